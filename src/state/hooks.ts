@@ -11,6 +11,7 @@ export const useAppDispatch = useDispatch.withTypes<AppStore['dispatch']>();
  * change them too.
  */
 export function useIsLoading(list: ListKey): boolean {
-  // Each request dispatches an action when it begins and when it ends.
+  // A request dispatches an action when it begins and when it ends. If its response is dropped, there is none, but then
+  // a newer request runs or the session has ended.
   return useSyncExternalStore(useStore().subscribe, () => isLoading(list));
 }

@@ -1,8 +1,9 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { StarRating } from './StarRating';
 import { useReviewFields } from './useReviewFields';
 
-test('a review says what is missing once the other half is there', () => {
+test('a review says what is missing once the other half is there, but not while the buyer is typing', () => {
+  jest.useFakeTimers();
   const onSend = jest.fn();
   function Review() {
     const fields = useReviewFields({ placeholder: 'Tu mensaje', isLoading: false, onSend });
@@ -16,21 +17,30 @@ test('a review says what is missing once the other half is there', () => {
   render(<Review />);
   const write = (text: string) => fireEvent.changeText(screen.getByPlaceholderText('Tu mensaje'), text);
   const send = () => fireEvent.press(screen.getByRole('button', { name: 'Enviar' }));
+  const pause = (time = 2000) => act(() => jest.advanceTimersByTime(time));
   const errors = () =>
     screen.queryAllByText(/^(Elegí|Escribile)/).map(({ props }) => props.children as string);
+  pause();
   expect(errors()).toEqual([]);
-  write('Todo bien');
+  for (const text of ['Todo', 'Todo bien']) {
+    write(text);
+    pause(1500);
+    expect(errors()).toEqual([]);
+  }
+  pause();
   expect(errors()).toEqual(['Elegí cuántas estrellas le das']);
   send();
   fireEvent.press(screen.getByRole('radio', { name: '4 estrellas' }));
   expect(errors()).toEqual([]);
   write('');
+  pause();
   expect(errors()).toEqual(['Escribile un mensaje a la vendedora']);
   send();
   expect(onSend).not.toHaveBeenCalled();
   write('Todo bien');
   send();
   expect(onSend.mock.calls).toEqual([[{ stars: 4, review: 'Todo bien' }]]);
+  jest.useRealTimers();
 });
 
 test('stars can be chosen only with `enabled`, and onUpdate is called only when their number changes', () => {

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { checkForm } from '~/base/checkForm';
+import { useCheckedForm } from './useCheckedForm';
 import { CheckedField } from './CheckedField';
 import { ReviewMessageInput } from './ReviewMessageInput';
 import { StarRating } from './StarRating';
@@ -19,7 +19,7 @@ const missing = {
 export function useReviewFields({ placeholder, isLoading, onSend }: ReviewFieldsProps) {
   const [stars, setStars] = useState(0);
   const [review, setReview] = useState('');
-  const { isWhole, errors } = checkForm({ stars, review }, missing);
+  const { isWhole, errors } = useCheckedForm({ stars, review }, missing);
   return {
     stars: (
       <CheckedField center error={errors.stars}>

@@ -17,7 +17,7 @@ test('money is withdrawn once the PIN is entered, and leaves the balance', async
     expect(button('RETIRAR')).toBeDisabled();
   }
   await type('Monto', '301');
-  screen.getByText('Podés retirar hasta $300');
+  await screen.findByText('Podés retirar hasta $300');
   await type('Monto', '300');
   await press('RETIRAR');
   await arrivesAt('Validate');

@@ -1,9 +1,8 @@
 import { useState } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
-import { checkForm } from '~/base/checkForm';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import type { PrivateStatsRecord } from '~/base/records/account';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
-import { CheckedField } from '~/ui/inputs/CheckedField';
+import { ZofLightText } from '~/ui/text';
 import { LEAST_WITHDRAWAL, useWithdrawal } from './useWithdrawal';
 import { WithdrawalModal } from './WithdrawalModal';
 
@@ -14,33 +13,37 @@ interface WithdrawButtonProps {
   style: StyleProp<ViewStyle>;
 }
 
-const missing = { amount: `Podés retirar desde $${LEAST_WITHDRAWAL}`, account: 'Agregá un medio de cobro' };
-
 /** Opens the dialog that asks for the amount or, if a withdrawal is already in process, the one that says so. */
 export function WithdrawButton({ ready, stats, style }: WithdrawButtonProps) {
   const [shown, show] = useState<'amount' | 'inProcess'>();
   const { withdraw, isSending, errorDialog } = useWithdrawal(() => show('inProcess'));
-  const account = Object.values(stats.payment_options ?? {}).some(Boolean);
-  const { isWhole, errors } = checkForm({ amount: ready >= LEAST_WITHDRAWAL, account }, missing);
+  const hasAccount = Object.values(stats.payment_options ?? {}).some(Boolean);
+  /** What she needs before she can withdraw. */
+  const need =
+    (ready < LEAST_WITHDRAWAL && `Podés retirar desde $${LEAST_WITHDRAWAL}`) ||
+    (!hasAccount && 'Agregá un medio de cobro');
   const close = () => show(undefined);
   return (
     <>
-      <CheckedField
-        center
-        error={stats.withraw_pending ? undefined : (errors.amount ?? errors.account)}
-        style={style}
-      >
+      <View style={style}>
         {stats.withraw_pending ? (
           <PrimaryButton text="Retiro en proceso" active onPress={() => show('inProcess')} />
         ) : (
-          <PrimaryButton
-            text="Retirar crédito"
-            loading={isSending}
-            disabled={!isWhole}
-            onPress={() => show('amount')}
-          />
+          <>
+            <PrimaryButton
+              text="Retirar crédito"
+              loading={isSending}
+              disabled={!!need}
+              onPress={() => show('amount')}
+            />
+            {!!need && (
+              <ZofLightText fontSize={12} style={styles.need}>
+                {need}
+              </ZofLightText>
+            )}
+          </>
         )}
-      </CheckedField>
+      </View>
       <WithdrawalModal
         amount={ready}
         visible={shown === 'amount'}
@@ -53,3 +56,5 @@ export function WithdrawButton({ ready, stats, style }: WithdrawButtonProps) {
     </>
   );
 }
+
+const styles = StyleSheet.create({ need: { marginTop: 4, textAlign: 'center' } });

@@ -5,6 +5,7 @@ import { DialogModal } from '~/ui/dialogs/DialogModal';
 import { DialogTitle } from '~/ui/dialogs/texts';
 import { LabeledTextInput } from '~/ui/inputs/LabeledTextInput';
 import type { FieldRef } from '~/ui/inputs/TextField';
+import { useHasPaused } from '~/ui/inputs/useCheckedForm';
 import { ZofLightText, ZofText } from '~/ui/text';
 import { amountError } from './useWithdrawal';
 
@@ -24,7 +25,7 @@ export function WithdrawalModal({ amount, visible, onClose, ...props }: Withdraw
   const [text, setText] = useState('');
   const field = useRef<FieldRef>(null);
   const error = amountError(text, amount);
-  const isTold = !!text && !!error;
+  const isTold = useHasPaused(text) && !!text && !!error;
   const withdraw = () => {
     onClose();
     void props.onWithdraw(text);

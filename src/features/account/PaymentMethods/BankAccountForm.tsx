@@ -9,15 +9,15 @@ import { NotYet } from '~/ui/layout/Ready';
 import { DropdownSelect } from '~/ui/pickers/DropdownSelect';
 import { ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
-import { checkBankForm, type BankForm } from './forms';
+import { useBankCheck, type BankForm } from './forms';
 import { formStyles, type AccountFormProps } from './accountForm';
 import { useBanks } from './useBanks';
 
 export function BankAccountForm({ form, onChange, submit }: AccountFormProps<BankForm>) {
   const { banks, errorDialog, ...asked } = useBanks();
+  const { isWhole, errors } = useBankCheck(form);
   if (asked.loading) return <NotYet {...asked} partOfPage />;
 
-  const { isWhole, errors } = checkBankForm(form);
   const AccountField = form.cbuSelect === 'cbu' ? DigitsField : LabeledTextInput;
   return (
     <View style={formStyles.form}>

@@ -3,10 +3,10 @@ import { DigitsField } from '~/ui/inputs/DigitsField';
 import { LabeledTextInput } from '~/ui/inputs/LabeledTextInput';
 import { NameField } from '~/ui/inputs/NameField';
 import { formStyles, type AccountFormProps } from './accountForm';
-import { checkGatewayForm, type GatewayForm } from './forms';
+import { useGatewayCheck, type GatewayForm } from './forms';
 
 export function MercadoPagoAccountForm({ form, onChange, submit }: AccountFormProps<GatewayForm>) {
-  const { isWhole, errors } = checkGatewayForm(form);
+  const { isWhole, errors } = useGatewayCheck(form);
   return (
     <View style={formStyles.form}>
       <LabeledTextInput

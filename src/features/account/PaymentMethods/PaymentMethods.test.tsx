@@ -1,6 +1,6 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { renderHook, screen, waitFor } from '@testing-library/react-native';
 import { arrivesAt, goBack, pick, press, pressOn, type, withScreen } from '~/testing/app';
-import { checkBankForm, checkGatewayForm, type BankForm, type GatewayForm } from './forms';
+import { useBankCheck, useGatewayCheck, type BankForm, type GatewayForm } from './forms';
 
 const { sandbox, sent, lastPin, enter, open } = withScreen('PaymentMethods');
 
@@ -75,7 +75,7 @@ test('while a product is being published, a payout account is checked and saved 
   await type('Mail de usuario', 'sin-cuenta@zof.test');
   await type('Nombre y apellido como figura en el DNI', 'Ana Paz');
   await type('DNI', '301234');
-  screen.getByText('El DNI debe tener al menos 7 dígitos');
+  await screen.findByText('El DNI debe tener al menos 7 dígitos');
   await type('DNI', '30123456');
   await press('CONFIRMAR');
   await screen.findByText('Validá tus datos y volvelo a intentar.');
@@ -155,7 +155,8 @@ test.each<[Partial<BankForm>, boolean]>([
   [{ cbuSelect: 'alias' }, true],
   [{ bank: '' }, false],
 ])('bank account %j: %s', (fields, valid) => {
-  expect(checkBankForm({ ...bank, ...fields }).isWhole).toBe(valid);
+  const { result } = renderHook(() => useBankCheck({ ...bank, ...fields }));
+  expect(result.current.isWhole).toBe(valid);
 });
 
 test.each<[Partial<GatewayForm>, boolean]>([
@@ -164,5 +165,6 @@ test.each<[Partial<GatewayForm>, boolean]>([
   [{ email: 'ana@zof' }, false],
 ])('gateway account %j: %s', (fields, valid) => {
   const gateway = { email: 'ana@zof.test', name: 'Ana', cuit1: '3012345', ...fields };
-  expect(checkGatewayForm(gateway).isWhole).toBe(valid);
+  const { result } = renderHook(() => useGatewayCheck(gateway));
+  expect(result.current.isWhole).toBe(valid);
 });

@@ -1,6 +1,6 @@
-import { checkForm } from '~/base/checkForm';
 import { isEmail } from '~/base/fieldRules';
 import type { BankPayout, GatewayPayout } from '~/base/records/account';
+import { useCheckedForm } from '~/ui/inputs/useCheckedForm';
 import type { PayoutKind, SavedAccounts } from './options';
 
 export interface BankForm {
@@ -60,9 +60,9 @@ export const formsOf = (saved: SavedAccounts): Partial<PayoutForms> => ({
   }),
 });
 
-export function checkBankForm({ cuit1, cuit2, cuit3, name, bank, accountNumber, cbuSelect }: BankForm) {
+export function useBankCheck({ cuit1, cuit2, cuit3, name, bank, accountNumber, cbuSelect }: BankForm) {
   const hasAlias = cbuSelect === 'alias';
-  return checkForm(
+  return useCheckedForm(
     { name, taxId: cuit1 + cuit2 + cuit3, accountNumber, bank },
     {
       name: 'Falta el nombre del titular',
@@ -81,8 +81,8 @@ export function checkBankForm({ cuit1, cuit2, cuit3, name, bank, accountNumber, 
   );
 }
 
-export const checkGatewayForm = ({ cuit1, name, email }: GatewayForm) =>
-  checkForm(
+export const useGatewayCheck = ({ cuit1, name, email }: GatewayForm) =>
+  useCheckedForm(
     { email, name, cuit1 },
     { email: 'Falta el mail', name: 'Falta el nombre', cuit1: 'Falta el DNI' },
     {

@@ -1,7 +1,7 @@
-import { checkForm } from '~/base/checkForm';
 import { useState } from 'react';
 import type { UserRecord } from '~/base/records/account';
 import { usePlaces, type Step } from '~/blocks/branches/usePlaces';
+import { useCheckedForm } from '~/ui/inputs/useCheckedForm';
 
 export type SavedAddress = UserRecord['selling_address'];
 
@@ -34,7 +34,7 @@ export function useSellingAddress(saved: SavedAddress) {
   });
   const { postalCode, street, streetNumber: number, additional } = form;
   const region = places.locality.chosen;
-  const { isWhole, errors } = checkForm(
+  const { isWhole, errors } = useCheckedForm(
     { region, postalCode, street: street.trim(), streetNumber: number.trim() },
     missing,
     { postalCode: !/^\d{4}$/.test(postalCode) && 'El código postal tiene 4 dígitos' },

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { checkForm } from '~/base/checkForm';
 import { blamesSeller, hasFreeItems } from '~/base/orders/exchange';
 import { isOfficePickup } from '~/base/orders/shipments';
 import type { OrderRecord } from '~/base/records/order';
@@ -11,6 +10,7 @@ import { setProductsToChange } from '~/state/order/exchangeCreators';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { SecondaryButton } from '~/ui/buttons/SecondaryButton';
 import { ErrorModal } from '~/ui/dialogs/ErrorModal';
+import { useCheckedForm } from '~/ui/inputs/useCheckedForm';
 import { ZofMediumText } from '~/ui/text';
 import { ExchangePage } from '../shared/exchange/ExchangePage';
 import { openBranchChoice } from '../shared/exchange/openBranchChoice';
@@ -33,7 +33,7 @@ export function Reasons({ order }: { order: OrderRecord }) {
   const needsPhotos = (motive: string | undefined) => !toOffice && blamesSeller(motive);
   const byRow = <Value,>(valueOf: (row: Row) => Value): Record<string, Value> =>
     Object.fromEntries(rows.map((row) => [row.id, valueOf(row)]));
-  const { isWhole, errors } = checkForm(
+  const { isWhole, errors } = useCheckedForm(
     byRow(({ motive }) => motive),
     byRow(() => 'Elegí la razón del cambio'),
     byRow(({ motive, images }) => needsPhotos(motive) && !images.length && 'Agregá al menos una foto'),

@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { checkForm } from '~/base/checkForm';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { navigate } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
 import { createNoticeDispatched, createNoticeProposal } from '~/state/partner/relationCreators';
 import { CheckedField } from '~/ui/inputs/CheckedField';
+import { useCheckedForm } from '~/ui/inputs/useCheckedForm';
 import { ZofBoldText, ZofText } from '~/ui/text';
 import { DecisionPage } from '../shared/DecisionPage';
 import { RoundField } from '../shared/RoundField';
@@ -54,10 +54,8 @@ export default function PartnerGarmentSupplyScreen() {
   const missing = useErrorDialog(openPanel);
   const [quantity, setQuantity] = useState('');
   const [date, setDate] = useState('');
-  if (!relation) return null;
-  const { title, text } = texts[isReport ? 'report' : 'proposal'];
   const day = isoDayOf(date);
-  const { isWhole, errors } = checkForm(
+  const { isWhole, errors } = useCheckedForm(
     { quantity, date: !isReport || date },
     { quantity: 'Falta la cantidad', date: 'Falta la fecha' },
     {
@@ -65,7 +63,9 @@ export default function PartnerGarmentSupplyScreen() {
       date: isReport && !day && 'Escribí día, mes y año, como 05/03/2026',
     },
   );
+  if (!relation) return null;
 
+  const { title, text } = texts[isReport ? 'report' : 'proposal'];
   const accept = () => {
     if (!isReport) return send(createNoticeProposal(relation.id, { quantity }), openPanel);
     if (!lastDelivery) return missing.tell(undefined);

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { checkForm } from '~/base/checkForm';
 import { navigate } from '~/navigation/navigation';
 import { useAppDispatch } from '~/state/hooks';
 import { createReseller, getResellerEligibility } from '~/state/partner/creators';
 import { CheckedField } from '~/ui/inputs/CheckedField';
+import { useCheckedForm } from '~/ui/inputs/useCheckedForm';
 import { ProgrammeDialog } from '../shared/ProgrammeDialog';
 import { AmountField } from '../shared/request/AmountField';
 import { RequestPage } from '../shared/request/RequestPage';
@@ -39,7 +39,7 @@ export default function ResellerReceiverRequestFormScreen() {
   const [stock, setStock] = useState(0);
   const [isTooLittle, setTooLittle] = useState(false);
   const request = useRequest('reseller');
-  const { isWhole, errors } = checkForm({ localities: localities.ids.length, stock }, missing);
+  const { isWhole, errors } = useCheckedForm({ localities: localities.ids.length, stock }, missing);
 
   const submit = () => {
     if (stock < LEAST) return setTooLittle(true);

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import type { CategoryNode, SubCategoryNode } from '~/base/records/catalogue';
-import { checkForm } from '~/base/checkForm';
 import { profileOptions } from '~/blocks/closets/profileOptions';
 import { useAnswer } from '~/blocks/useAnswer';
 import { createSupplier } from '~/state/partner/creators';
 import { CheckedField } from '~/ui/inputs/CheckedField';
+import { useCheckedForm } from '~/ui/inputs/useCheckedForm';
 import { CategoryMultiSelect } from '~/ui/pickers/CategoryMultiSelect';
 import { LoadedField } from '~/ui/pickers/LoadedField';
 import { toggleCategorySelection } from '~/ui/pickers/toggleCategorySelection';
@@ -34,7 +34,7 @@ export default function ResellerRequestFormScreen() {
   const [chosen, setChosen] = useState<Node[]>([]);
   const [isTooLittle, setTooLittle] = useState(false);
   const request = useRequest('supplier');
-  const { isWhole, errors } = checkForm(
+  const { isWhole, errors } = useCheckedForm(
     {
       localities: localities.ids.length,
       garments: garments.quantities.length,

@@ -26,13 +26,13 @@ beforeEach(async () => {
 
 test('an address is saved as it was typed, and after a failure the form keeps its texts', async () => {
   expect(save()).toBeDisabled();
-  screen.getByText('Elegí la localidad');
+  await screen.findByText('Elegí la localidad');
   await type('Guardar direccion como', ' ');
   // As long as several fields are empty, the buyer is still filling in the form.
   expect(screen.queryByText('Elegí la localidad')).toBeNull();
   await pick('Localidad', 'Córdoba', 'cór');
   expect(save()).toBeDisabled();
-  screen.getByText(/^Ponele un nombre a esta dirección/);
+  await screen.findByText(/^Ponele un nombre a esta dirección/);
   await type('Guardar direccion como', 'Casa');
   expect(screen.queryByText(/^Ponele un nombre/)).toBeNull();
 

@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { checkForm } from '~/base/checkForm';
 import { usePlaces } from '~/blocks/branches/usePlaces';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { navigate } from '~/navigation/navigation';
 import { addShippingAddress } from '~/state/checkout/shippingCreators';
 import { isFailure } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
+import { useCheckedForm } from '~/ui/inputs/useCheckedForm';
 
 interface Form {
   street: string;
@@ -44,7 +44,7 @@ export function useNewAddress() {
   const [saving, setSaving] = useState(false);
   const region = places.locality.chosen?.id;
   const { additional, ...needed } = form;
-  const { isWhole, errors } = checkForm({ ...needed, region }, missing);
+  const { isWhole, errors } = useCheckedForm({ ...needed, region }, missing);
 
   const field = (name: keyof Form) => ({
     value: form[name] ?? '',

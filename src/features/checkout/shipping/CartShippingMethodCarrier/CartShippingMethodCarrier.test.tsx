@@ -37,7 +37,7 @@ test('a locker can be chosen, is on the map, and is saved with the person who co
   await type(/^Apellido/, 'Paz');
   await type('DNI', '30.123');
   expect(confirm()).toBeDisabled();
-  screen.getByText('El DNI debe tener al menos 7 dígitos');
+  await screen.findByText('El DNI debe tener al menos 7 dígitos');
   await type('DNI', '30.123.456');
   await sandbox.answerOnce('*/shippings/stores', { status: 400 });
   await press('Elegir sucursal');

@@ -1,10 +1,10 @@
-import { checkForm } from '~/base/checkForm';
 import { usePlaces } from '~/blocks/branches/usePlaces';
 import { navigate, openNew } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
 import { OutlineButton } from '~/ui/buttons/OutlineButton';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { useHeader } from '~/ui/header/useHeader';
+import { useCheckedForm } from '~/ui/inputs/useCheckedForm';
 import { ZofMediumText } from '~/ui/text';
 import { FormPage } from '../shared/FormPage';
 import { missingInRecipient, RecipientFields, useRecipient } from '../shared/RecipientFields';
@@ -21,7 +21,7 @@ export default function CartShippingMethodCarrier() {
   const places = usePlaces(carrier?.id, 'receive');
   const { recipient, field } = useRecipient();
   const branch = places.branch.chosen;
-  const { isWhole, errors } = checkForm(
+  const { isWhole, errors } = useCheckedForm(
     { ...recipient, branch },
     { ...missingInRecipient, branch: 'Elegí una localidad y su sucursal' },
     { personId: recipient.personId.length < SHORTEST && `El DNI debe tener al menos ${SHORTEST} dígitos` },

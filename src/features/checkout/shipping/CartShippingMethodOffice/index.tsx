@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
-import { checkForm } from '~/base/checkForm';
 import { officeLines } from '~/base/purchase/destinations';
 import { navigate, openNew } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { useHeader } from '~/ui/header/useHeader';
+import { useCheckedForm } from '~/ui/inputs/useCheckedForm';
 import { InfoHeaderBanner } from '~/ui/layout/InfoHeaderBanner';
 import { FormPage } from '../shared/FormPage';
 import { missingInRecipient, RecipientFields, useRecipient } from '../shared/RecipientFields';
@@ -15,7 +15,7 @@ export default function CartShippingMethodOffice() {
   const { method } = useParams<'CartShippingMethodOffice'>();
   useHeader({ title: method && `Retiro en ${officeLines(method)[0]}` });
   const { recipient, field } = useRecipient();
-  const { isWhole, errors } = checkForm(recipient, missingInRecipient);
+  const { isWhole, errors } = useCheckedForm(recipient, missingInRecipient);
 
   const { saving, save } = useNewStore(() => {
     // The list of offices may not be open below this form. So go back to `ShippingSelection` and open the list

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import type { FieldErrors } from '~/base/checkForm';
 import { DigitsField } from '~/ui/inputs/DigitsField';
 import { NameField } from '~/ui/inputs/NameField';
+import type { FieldErrors } from '~/ui/inputs/useCheckedForm';
 import { ThemeColors } from '~/ui/theme';
 
-/** The texts for `checkForm`. */
+/** The texts for `useCheckedForm`. */
 export const missingInRecipient = {
   firstName: 'Falta el nombre',
   lastName: 'Falta el apellido',

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { checkForm } from '~/base/checkForm';
 import { CheckedField } from '~/ui/inputs/CheckedField';
 import { MessageInput } from '~/ui/inputs/MessageInput';
+import { useCheckedForm } from '~/ui/inputs/useCheckedForm';
 import { Ready } from '~/ui/layout/Ready';
 import { DropdownSelect } from '~/ui/pickers/DropdownSelect';
 import { ZofText } from '~/ui/text';
@@ -24,7 +24,7 @@ export function Leaving({ way, ...bond }: { way: Way } & Omit<Bond, 'partner'>) 
   const reasons = useReasons(way.reasonsOf);
   const [reason, setReason] = useState<Reason>();
   const [opinion, setOpinion] = useState('');
-  const { isWhole, errors } = checkForm({ reason, opinion }, missing);
+  const { isWhole, errors } = useCheckedForm({ reason, opinion }, missing);
   const [isAsking, setAsking] = useState(false);
   const { part, isSending, result, dialogs } = useParting(bond);
   const carryOut = (decided: Part) => () =>
