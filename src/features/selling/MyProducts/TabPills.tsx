@@ -10,7 +10,7 @@ const WIDTH = 110;
 const GAP = 5;
 
 interface TabPillsProps {
-  active: MyProductsTab;
+  active?: MyProductsTab;
   onChoose: (tab: MyProductsTab) => void;
   /** Called when the user presses the active tab. */
   onPressAgain: () => void;

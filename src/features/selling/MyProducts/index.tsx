@@ -7,6 +7,7 @@ import { resetProducts } from '~/state/product/creators';
 import type { MyProductsTab } from '~/state/profile/tabs';
 import { useHeader } from '~/ui/header/useHeader';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
+import { Loader } from '~/ui/layout/Loader';
 import type { ListRef } from '~/ui/list/List';
 import { ThemeColors } from '~/ui/theme';
 import { MyProductsProvider } from './MyProductsProvider';
@@ -28,7 +29,7 @@ export default function MyProducts() {
       dispatch(resetProducts());
     }, [dispatch]),
   );
-  const tab = tabs.find(({ name }) => name === active)!;
+  const tab = tabs.find(({ name }) => name === active);
   return (
     <MyProductsProvider>
       <ScreenSafeArea style={styles.page}>
@@ -37,19 +38,23 @@ export default function MyProducts() {
           onChoose={choose}
           onPressAgain={() => list.current?.scrollToOffset({ offset: 0 })}
         />
-        <TabPage
-          key={active}
-          tab={tab}
-          listRef={list}
-          text={texts[active] ?? ''}
-          type={(text) => setTexts({ ...texts, [active]: text })}
-          place={{
-            get: () => places.current[active],
-            set: (offset) => {
-              places.current[active] = offset;
-            },
-          }}
-        />
+        {tab ? (
+          <TabPage
+            key={tab.name}
+            tab={tab}
+            listRef={list}
+            text={texts[tab.name] ?? ''}
+            type={(text) => setTexts({ ...texts, [tab.name]: text })}
+            place={{
+              get: () => places.current[tab.name],
+              set: (offset) => {
+                places.current[tab.name] = offset;
+              },
+            }}
+          />
+        ) : (
+          <Loader />
+        )}
       </ScreenSafeArea>
     </MyProductsProvider>
   );

@@ -15,18 +15,21 @@ const toDo = ['saleProducts', 'rejectedProducts'] as const;
 
 /**
  * The server's links to this page don't say what they are about. So this is the tab that has got more products since
- * the last count, or else one that has any.
+ * the last count. If there is none, the seller may have pressed the same notification again: then it is the `last` tab,
+ * or else one that has any products.
  */
-export const waitingTab = (before: Partial<ProductTotals>, now: Partial<ProductTotals>): MyProductsTab =>
-  toDo.find((tab) => (now[tab] ?? 0) > (before[tab] ?? 0)) ??
-  toDo.find((tab) => now[tab]) ??
-  'sellingProducts';
+function waitingTab(last: MyProductsTab, before: Partial<ProductTotals>, now: Partial<ProductTotals>) {
+  const hasMore = (tab: MyProductsTab) => (now[tab] ?? 0) > (before[tab] ?? 0);
+  const isLast = (tab: MyProductsTab) => tab === last && now[tab];
+  return toDo.find(hasMore) ?? toDo.find(isLast) ?? toDo.find((tab) => now[tab]) ?? 'sellingProducts';
+}
 
 /**
  * The open tab, and the function that opens another one. The store keeps it, also for the next visit. If the page is
- * opened with a tab in its params, that one replaces it.
+ * opened with a tab in its params, that one replaces it. It is undefined until the server has said which products wait
+ * for the seller.
  */
-export function useActiveTab(): [MyProductsTab, (tab: MyProductsTab) => void] {
+export function useActiveTab(): [MyProductsTab | undefined, (tab: MyProductsTab) => void] {
   const navigation = useNavigation<NavigationProp<Routes, 'MyProducts'>>();
   const { dispatch, getState } = useStore() as AppStore;
   const { tab } = useParams<'MyProducts'>();
@@ -41,7 +44,7 @@ export function useActiveTab(): [MyProductsTab, (tab: MyProductsTab) => void] {
     if (tab !== 'waiting') return choose(tab);
     const before = totals();
     await dispatch(getProductsTotal());
-    if (!isOver()) choose(waitingTab(before, totals()));
+    if (!isOver()) choose(waitingTab(active, before, totals()));
   });
   useEffect(() => {
     let isOver = false;
@@ -50,5 +53,5 @@ export function useActiveTab(): [MyProductsTab, (tab: MyProductsTab) => void] {
       isOver = true;
     };
   }, [tab]);
-  return [tab === 'waiting' ? 'sellingProducts' : (tab ?? active), choose];
+  return [tab === 'waiting' ? undefined : (tab ?? active), choose];
 }

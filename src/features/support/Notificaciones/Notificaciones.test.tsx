@@ -48,9 +48,13 @@ test('the notifications about an offer and a refused product open the tab that h
     await dispatch(callStatsPrivate());
     await open();
     await screen.findByText(title);
-    await press(RegExp(`^${title}`));
-    await arrivesAt('MyProducts');
-    await screen.findByRole('radio', { name: tab, checked: true });
+    // Pressing it again leads there too, although nothing is new by then.
+    for (let times = 0; times < 2; times += 1) {
+      await goTo('Notificaciones');
+      await press(RegExp(`^${title}`));
+      await arrivesAt('MyProducts');
+      await screen.findByRole('radio', { name: tab, checked: true });
+    }
   }
 });
 
