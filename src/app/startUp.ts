@@ -63,11 +63,12 @@ export function startUp(): () => void {
   session.end = () => () =>
     onceUncovered(() => {
       const page = currentRoute();
+      const { user } = store.getState().auth;
       store.dispatch(logout());
       navigate('Home');
       // A link may have just led her there.
       if (page && isForMembers(page.name)) {
-        store.dispatch(signInFirst({ route: page.name, params: page.params }));
+        store.dispatch(signInFirst({ route: page.name, params: page.params, user }));
       }
       const message = 'Tu sesión terminó. Ingresá de nuevo.';
       store.dispatch(showToast({ message, type: 'warning', duration: 6000 }));

@@ -45,16 +45,19 @@ test('a link to a page for members opens it after the sign-in, once', async () =
   await arrivesAt('Home');
 });
 
-test('a member whose session has ended signs in again, and is on the page of her link', async () => {
+test.each([
+  ['sales', 'SaleDetail'],
+  ['buyer', 'Home'],
+])('after a session has ended on the page of a link, the sign-in of "%s" leads to %s', async (key, page) => {
   await enter('sales');
   const { id } = await saleToShip();
   const { username } = await accountOf(sandbox, 'sales');
   await sandbox.control('POST', '/sessions/end', { username });
   await follow(`/mis-ventas/ordenes/${id}`);
   await screen.findByText(/^Tu sesión terminó/);
-  await signIn('sales');
-  await arrivesAt('SaleDetail');
-  expect(currentRoute()?.params).toMatchObject({ orderId: id });
+  await signIn(key);
+  await arrivesAt(page);
+  if (page === 'SaleDetail') expect(currentRoute()?.params).toMatchObject({ orderId: id });
 });
 
 test('a new member comes to the page of her link when she has confirmed her phone', async () => {

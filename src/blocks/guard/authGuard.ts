@@ -56,11 +56,11 @@ const needsId = ['ProductDetailScreen', 'ClosetDetailScreen'];
  * still open, it stays as she left it, otherwise it is opened again.
  */
 export const returnToLastRoute = (): AppThunk => (dispatch, getState) => {
-  const { lastRoute, lastRouteParams } = getState().auth;
+  const { lastRoute, lastRouteParams, lastRouteUser, user } = getState().auth;
   const route = lastRoute as RouteName | null;
   const params = (lastRouteParams ?? {}) as { screen?: unknown };
   dispatch(forgetLastRoute());
-  if (!route) return navigate('Home');
+  if (!route || (lastRouteUser !== null && lastRouteUser !== user)) return navigate('Home');
   // `route` is a navigator, and `params` name the page in it.
   if (typeof params.screen === 'string') return navigate(route, params);
   if (isPageOpen(route)) return navigate(route);

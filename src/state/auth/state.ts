@@ -56,6 +56,8 @@ export interface AuthState {
   /** The page that opens after the sign-in: the one on which a guest had to sign in, or that of a link. */
   lastRoute: string | null;
   lastRouteParams: object | null;
+  /** The user whose session has ended on that page. Nobody else returns to it. */
+  lastRouteUser: number | null;
   /** The campaign that brought the user to the app. It is sent with the next sign-in or registration. */
   utmData: (UtmData & { expireDate: string }) | null;
   /** Purchases and publications since the last request for a review of the app. */
@@ -92,6 +94,7 @@ export const initialAuth: AuthState = {
   pushToken: null,
   lastRoute: null,
   lastRouteParams: null,
+  lastRouteUser: null,
   utmData: null,
   actionsCounter: 0,
   requestAppReview: true,
