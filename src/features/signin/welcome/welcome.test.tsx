@@ -81,7 +81,7 @@ test('personal data: the button reports a missing date, and a category brings it
   });
 });
 
-test('the page can ask for one missing field alone, and then opens the home page', async () => {
+test('the page can ask for one missing field alone, and then leads back', async () => {
   await enter('newcomer');
   await open();
   await goTo('PersonalSetup', { username: 'nina', editBirthDate: true });
@@ -89,7 +89,7 @@ test('the page can ask for one missing field alone, and then opens the home page
   expect(screen.queryByText('Género')).toBeNull();
   for (const [label, text] of Object.entries({ Día: '30', Mes: '11', Año: '2001' })) await type(label, text);
   await press('CONTINUAR');
-  await arrivesAt('Home');
+  await arrivesAt('ProfilePhoto');
   expect(await lastSent()).toEqual({ birthDate: new Date(2001, 10, 30).toISOString() });
 });
 

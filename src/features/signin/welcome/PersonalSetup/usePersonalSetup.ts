@@ -5,7 +5,7 @@ import { transformProfilesData } from '~/base/profileChoices';
 import { profileOptions } from '~/blocks/closets/profileOptions';
 import { useAnswer } from '~/blocks/useAnswer';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
-import { navigate, resetTo } from '~/navigation/navigation';
+import { navigate } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
 import { userInfo } from '~/state/auth/accountCreators';
 import { ask, isFailure } from '~/state/core/ask';
@@ -49,8 +49,7 @@ export function usePersonalSetup() {
     setSaving(false);
     if (isFailure(saved)) error.tell(saved);
     else if (!navigation.isFocused()) return;
-    else if (alreadyRegistered) navigation.goBack();
-    else if (!editSubCats) resetTo({ name: 'App' });
+    else if (alreadyRegistered || !editSubCats) navigation.goBack();
     else navigate('SelectSize', { subCategories: liked, categories: categories.answer ?? [] });
   };
 
