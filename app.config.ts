@@ -64,6 +64,8 @@ const plugins: ExpoConfig['plugins'] = [
     {
       ios: {
         useFrameworks: 'static',
+        // From iOS 27 on, an app without scenes stops when it starts.
+        enableSceneSupport: true,
         ...(firebase && {
           forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBCrashlytics', 'RNFBMessaging'],
         }),
