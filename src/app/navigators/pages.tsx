@@ -24,6 +24,9 @@ export const stackScreenOptions: NativeStackNavigationOptions = {
   headerTintColor: 'white',
   headerBackVisible: false,
   headerLeft: () => <BackButton />,
+  // Otherwise iOS draws a bubble of glass behind the buttons.
+  headerLeftBackgroundVisible: false,
+  headerRightBackgroundVisible: false,
   animation: 'ios_from_right',
   contentStyle: { backgroundColor: ThemeColors.backgroundColor },
 };
