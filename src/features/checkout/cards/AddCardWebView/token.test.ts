@@ -42,7 +42,12 @@ async function run(
       observe() {}
     },
     Mercadopago: () => ({ createCardToken }),
-    location: { href },
+    location: new URL(href),
+    // A page may have functions of its own that lie about its address.
+    URL: class {
+      origin = 'https://zof.test';
+      pathname = '/mobilev2.html';
+    },
   };
   new Function(...Object.keys(page), tokenScript(fields, 'https://ZOF.test/mobilev2.html'))(
     ...Object.values(page),

@@ -26,16 +26,16 @@ export function tokenFields(data: Typed): Record<string, string> {
 
 /**
  * The script that requests the token. It runs in the page that has the gateway's library. A phone would also run
- * it in other pages to which that page navigates, so the script checks the address before it uses the card. It
- * requests a token each time the gateway writes a new id of the device into the page, and once after six seconds
- * in any case.
+ * it in other pages to which that page navigates, so the script checks the address first. Until then it calls no
+ * function, because another page could have its own in their place, and read the card. It requests a token each
+ * time the gateway writes a new id of the device into the page, and once after six seconds in any case.
  */
-export const tokenScript = (fields: Record<string, string>, address: string) => `(function () {
-  function pageOf(address) {
-    var url = new URL(address);
-    return url.origin + url.pathname.replace(/\\/+$/, '');
-  }
-  if (pageOf(location.href) !== pageOf(${JSON.stringify(address)})) return;
+export function tokenScript(fields: Record<string, string>, address: string): string {
+  const { origin, pathname } = new URL(address);
+  return `(function () {
+  var page = ${JSON.stringify(origin + pathname)};
+  var here = location.origin + location.pathname;
+  if (here !== page && here !== page + '/') return;
   var device = document.getElementById('deviceId');
   function post(answer) {
     window.ReactNativeWebView.postMessage(JSON.stringify(answer));
@@ -55,3 +55,4 @@ export const tokenScript = (fields: Record<string, string>, address: string) => 
   if (device) new MutationObserver(ask).observe(device, { attributes: true, attributeFilter: ['value'] });
   setTimeout(ask, 6000);
 })()`;
+}
