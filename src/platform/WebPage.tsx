@@ -1,11 +1,8 @@
 import { useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
 import { WebView } from 'react-native-webview';
-import { isSamePage } from './samePage';
+import { mayLoad } from './pageRequest';
 import type { WebPageProps } from './WebPage.types';
-
-/** Addresses of other kinds, such as tel:, are opened by the system. */
-const web = ['https://*', 'http://*'];
 
 /** A web page inside the app. */
 export function WebPage({ ref, source, mayOpen, onMove, onMessage, ...props }: WebPageProps) {
@@ -22,11 +19,9 @@ export function WebPage({ ref, source, mayOpen, onMove, onMessage, ...props }: W
     <WebView
       ref={view}
       source={source}
-      originWhitelist={web}
-      // iOS also calls this for the first page and for frames inside a page, which are always allowed.
-      onShouldStartLoadWithRequest={({ url, isTopFrame }) =>
-        !isTopFrame || isSamePage(url, start) || (mayOpen?.(url) ?? true)
-      }
+      // Otherwise the library itself decides about addresses that aren't of the web, also about empty frames.
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={(request) => mayLoad(request, start, mayOpen)}
       onNavigationStateChange={({ url, canGoBack }) => onMove?.(url, canGoBack)}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
       injectedJavaScript={props.script && `${props.script}; true`}
@@ -36,7 +31,9 @@ export function WebPage({ ref, source, mayOpen, onMove, onMessage, ...props }: W
       applicationNameForUserAgent={props.agent}
       showsVerticalScrollIndicator={!props.plain}
       hideKeyboardAccessoryView={props.plain}
-      cacheEnabled={!props.keepNothing}
+      // Whoever signs in on a page of the site must not stay signed in there for the next member.
+      incognito
+      cacheEnabled={false}
       // Links that ask for a new window open in this view.
       setSupportMultipleWindows={false}
       allowsInlineMediaPlayback

@@ -38,7 +38,5 @@ export interface WebPageProps {
   agent?: string;
   /** Without a scroll bar, and on iPhones without the bar above the keyboard. */
   plain?: boolean;
-  /** Switches the cache off, so that nothing of the page stays on the phone. */
-  keepNothing?: boolean;
   style?: StyleProp<ViewStyle>;
 }

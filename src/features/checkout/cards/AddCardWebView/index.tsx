@@ -61,7 +61,6 @@ export default function AddCardWebView() {
           source={{ uri }}
           script={tokenScript(fields, uri)}
           insteadOfScript={JSON.stringify(fields)}
-          keepNothing
           onLoad={() => setLoaded(true)}
           onFail={() => setRefusal({})}
           onMessage={heard}

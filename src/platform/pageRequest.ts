@@ -1,0 +1,25 @@
+import { openUrl } from './openUrl';
+import { isSamePage } from './samePage';
+import type { WebPageProps } from './WebPage.types';
+
+/** What a phone tells about an address that a web page wants to open. */
+interface PageRequest {
+  url: string;
+  /**
+   * False for a frame inside the page. Only iOS asks about frames, and about the first page. Android leaves this
+   * field out.
+   */
+  isTopFrame?: boolean;
+}
+
+/** Whether a view that started at `start` may open the address. Calls, mails and messengers open outside the app. */
+export function mayLoad(
+  { url, isTopFrame }: PageRequest,
+  start: string,
+  mayOpen?: WebPageProps['mayOpen'],
+): boolean {
+  if (isTopFrame === false || isSamePage(url, start)) return true;
+  if (/^(https?|about):/i.test(url)) return mayOpen?.(url) ?? true;
+  void openUrl(url);
+  return false;
+}
