@@ -1,6 +1,6 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { Picture, type PictureProps } from '~/ui/Picture';
-import { Press } from '~/ui/press';
+import { ButtonPress } from '~/ui/press';
 import { ZofText } from '~/ui/text';
 
 interface CountButtonProps {
@@ -8,20 +8,20 @@ interface CountButtonProps {
   icon: PictureProps['name'];
   size?: number;
   count?: number;
-  onPress: () => void;
+  onPress: () => unknown;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A small icon below a product, with a count. */
 export const CountButton = ({ label, icon, size = 20, count, onPress, style }: CountButtonProps) => (
-  <Press
+  <ButtonPress
     label={count === undefined ? label : `${label}, ${count}`}
     onPress={onPress}
     style={[styles.button, style]}
   >
     <Picture name={icon} size={size} />
     {count !== undefined && <ZofText fontSize={13}>{count}</ZofText>}
-  </Press>
+  </ButtonPress>
 );
 
 const styles = StyleSheet.create({

@@ -9,11 +9,5 @@ interface ShareButtonProps {
 }
 
 export const ShareButton = ({ link, title, style }: ShareButtonProps) => (
-  <CountButton
-    label={title}
-    icon="share-gray"
-    size={18}
-    onPress={() => void share(title, link)}
-    style={style}
-  />
+  <CountButton label={title} icon="share-gray" size={18} onPress={() => share(title, link)} style={style} />
 );

@@ -92,19 +92,30 @@ export const dropPushToken = (): AppThunk<Promise<void>> => async (dispatch, get
 };
 
 /**
- * Asks the user for permission to show messages, if the app doesn't have it, and registers the phone. If she
- * refuses, the phone is registered all the same, but the system shows no messages.
+ * Asks the user for permission to show messages, if the app doesn't have it. Resolves to false if the system
+ * can't ask her.
  */
-export const requestPushPermissions = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const { isLoggedIn, user } = getState().auth;
-  await renewToken(isLoggedIn ? String(user) : NOBODY);
-  dispatch(handleTopicPushSubscriptions());
+async function askToShow(): Promise<boolean> {
   devToolClient.debug('push permission');
   try {
     if (!(await push.permitted())) await push.askPermission();
-    const token = await push.token();
-    if (token) await dispatch(updatePushToken(token));
+    return true;
   } catch (error) {
     devToolClient.debug('push permission:', error);
+    return false;
   }
+}
+
+/**
+ * Asks for that permission and registers the phone. If she refuses, the phone is registered all the same, but
+ * the system shows no messages.
+ */
+export const requestPushPermissions = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  // First of all, because the next step may wait for the network.
+  const wasAsked = await askToShow();
+  const { isLoggedIn, user } = getState().auth;
+  await renewToken(isLoggedIn ? String(user) : NOBODY);
+  dispatch(handleTopicPushSubscriptions());
+  const token = wasAsked && (await currentToken());
+  if (token) await dispatch(updatePushToken(token));
 };

@@ -13,7 +13,7 @@ import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { SecondaryButton } from '~/ui/buttons/SecondaryButton';
 import { FooterPage } from '~/ui/layout/FooterPage';
 import { Picture } from '~/ui/Picture';
-import { Press } from '~/ui/press';
+import { ButtonPress } from '~/ui/press';
 import { ZofBoldText, ZofMediumText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import { openPublishing } from '../shared/openPublishing';
@@ -61,13 +61,13 @@ export default function Finalize() {
           {more}
         </ZofText>
         {isPublished && publishedId !== null && (
-          <Press
+          <ButtonPress
             label="Compartir producto"
             onPress={() => share('Compartir producto', generateShareLink(publishedId))}
             style={styles.share}
           >
             <Picture name="share" size={24} />
-          </Press>
+          </ButtonPress>
         )}
       </FooterPage>
     </LinearGradient>
