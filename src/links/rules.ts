@@ -113,6 +113,7 @@ export const rules: readonly DeepLinkRule[] = [
   member('/ayuda/nueva-consulta?query', 'NewRequest', screen('NewRequest', fromQuery('subject', 'order'))),
   member('/ayuda/nueva-consulta', 'NewRequest'),
   member(/^\/ayuda\/como-funciona[/#?].*openChat/, 'HelpMainMenu', openChat),
+  open('/ayuda/como-funciona', 'HowItWorks'),
   { ...open(/^\/validar-email\?pin=\d{6}(?=[/#?]?$)/i, 'emailPin'), path: '/validar-email' },
 
   member('/zof-pro/ser-revendedor', 'ResellerReceiverRequestFormScreen'),
