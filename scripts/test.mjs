@@ -14,6 +14,11 @@ const app = await step('browser bundle', buildWebApp);
 await step('Android and iOS bundles', () =>
   expo(['export', '--platform', 'android', '--platform', 'ios', '--output-dir', join(root, '.build/phones')]),
 );
+await step('no build for the stores without a server', async () => {
+  const bundle = ['--platform', 'android', '--dev', 'false', '--bundle-output', join(root, '.build/none.js')];
+  const result = await expo(['export:embed', ...bundle], { env: { EXPO_PUBLIC_API: '' } });
+  return { ...result, ok: result.output.includes('A build for the stores needs EXPO_PUBLIC_API') };
+});
 await step('native projects', () => generateNativeProjects({ withFirebase: false }));
 await step('native projects with Firebase', () => generateNativeProjects({ withFirebase: true }));
 if (app.ok) await step('journeys', journeys);

@@ -38,5 +38,6 @@ export const quietExpo = {
   EXPO_NO_DEPENDENCY_VALIDATION: '1',
 };
 
+/** Leaves the file `.env` aside: its settings are for the stores, with the address of the real server. */
 export const expo = (args, { env, cwd } = {}) =>
-  run('expo', args, { env: { ...quietExpo, CI: '1', ...env }, cwd });
+  run('expo', args, { env: { ...quietExpo, EXPO_NO_DOTENV: '1', CI: '1', ...env }, cwd });

@@ -27,7 +27,6 @@ function filesIn(path) {
 function fingerprint(settings) {
   const hash = createHash('sha256').update(JSON.stringify(settings));
   const files = sources.flatMap((path) => (path.includes('.') ? [path] : filesIn(path)));
-  files.push(...readdirSync(root).filter((name) => name.startsWith('.env')));
   for (const file of files.sort()) hash.update(`\n${file}\n`).update(readFileSync(join(root, file)));
   return hash.digest('hex').slice(0, 16);
 }
