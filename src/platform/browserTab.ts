@@ -31,7 +31,8 @@ export const openBrowserTab: BrowserTab['openBrowserTab'] = async (address, colo
   return untilBack();
 };
 
-// `dismissBrowser` does nothing on Android: there the link that leads back to the app closes the tab.
+// `dismissBrowser` does nothing on Android. There the tab is closed when any link opens the app, but not when a push
+// message does: then it stays among the recent apps.
 export const closeBrowserTab: BrowserTab['closeBrowserTab'] = () => {
   Promise.resolve(dismissBrowser()).catch(() => undefined);
 };
