@@ -1,29 +1,35 @@
-const STATUS = {
-  STATUS_CREATED: 'Pendiente confirmación',
-  STATUS_WAITING_ON_FINANCIAL_RECORD_IN: 'Pendiente de Pago',
-  STATUS_WAITING_ON_FINANCIAL_RECORD_IN_PENDING: 'Pendiente - Pago en revisión',
-  STATUS_WAITING_ON_FINANCIAL_RECORD_IN_BANK: 'Pendiente - Comprobante en revisión',
-  STATUS_RECEIVED: 'Recibido',
-  STATUS_RECEIVED_OFFICE: 'Recibido por ZOF',
-  STATUS_COMPLETED_UNDELIVERED: 'Completado - No entregado',
-  STATUS_COMPLETED_DELIVERED: 'Completado',
-  STATUS_COMPLETED_DELIVERED_VERIFY: 'Completado - Cambio Verificado',
-  STATUS_COMPLETED_DELIVERED_BEATEN: 'Completado - Cambio Vencido',
-  STATUS_CANCELLED_BY_REFUND: 'Devuelto - No enviado',
-  STATUS_CANCELLED_BY_PAYMENT: 'Cancelado - Falta de Pago',
-  STATUS_CANCELLED_BY_UNCONFIRMED: 'Cancelado - Sin Confirmar',
-  STATUS_CANCELLED_BY_BUYER: 'Cancelado - Por Compradora',
-  STATUS_CHANGE_REQUESTED: 'Recibido - Cambio Solicitado',
-  STATUS_ACCREDITED: 'En proceso - Preparando',
-  STATUS_SENDING: 'En proceso - Enviando',
-  STATUS_UNDELIVERED: 'Entrega fallida - Devolviendo',
-  STATUS_RESEND: 'Reenviado',
-  STATUS_CHANGE_REQUESTED_VERIFIED: 'Recibido - Cambio verificado',
-};
-export type OrderStatus = keyof typeof STATUS;
+/** The tabs of "Ventas" and "Mis compras". */
+export type SaleTab = 'pending' | 'sending' | 'finished';
+export type PurchaseTab = 'pending' | 'inProcess' | 'finished' | 'cancelled';
 
+/** The text, and the tabs that list the order for the seller and for the buyer: null if none does. */
+type OrderState = readonly [text: string, sale: SaleTab | null, purchase: PurchaseTab | null];
+
+const states = {
+  STATUS_CREATED: ['Pendiente confirmación', null, null],
+  STATUS_WAITING_ON_FINANCIAL_RECORD_IN: ['Pendiente de Pago', null, 'pending'],
+  STATUS_ACCREDITED: ['En proceso - Preparando', 'pending', 'inProcess'],
+  STATUS_SENDING: ['En proceso - Enviando', 'sending', 'inProcess'],
+  STATUS_UNDELIVERED: ['Entrega fallida - Devolviendo', 'sending', 'inProcess'],
+  STATUS_RESEND: ['Reenviado', 'sending', 'inProcess'],
+  STATUS_RECEIVED: ['Recibido', 'finished', 'finished'],
+  STATUS_RECEIVED_OFFICE: ['Recibido por ZOF', null, null],
+  STATUS_CHANGE_REQUESTED: ['Recibido - Cambio Solicitado', 'finished', 'finished'],
+  STATUS_COMPLETED_DELIVERED: ['Completado', 'finished', 'finished'],
+  STATUS_COMPLETED_UNDELIVERED: ['Completado - No entregado', 'finished', 'finished'],
+  STATUS_CANCELLED_BY_REFUND: ['Devuelto - No enviado', 'finished', 'finished'],
+  STATUS_CANCELLED_BY_PAYMENT: ['Cancelado - Falta de Pago', null, 'cancelled'],
+  STATUS_CANCELLED_BY_BUYER: ['Cancelado - Por Compradora', null, 'cancelled'],
+  STATUS_CANCELLED_BY_UNCONFIRMED: ['Cancelado - Sin Confirmar', null, null],
+} satisfies Record<string, OrderState>;
+export type OrderStatus = keyof typeof states;
+
+const all = Object.entries<OrderState>(states);
 /** Typed as strings, so that `includes` accepts whatever status an order has. */
-const group = (...codes: OrderStatus[]): readonly string[] => codes;
+const codes = (isIn: (state: OrderState) => boolean): readonly string[] =>
+  all.filter(([, state]) => isIn(state)).map(([code]) => code);
+const sales = (tab: SaleTab) => codes(([, sale]) => sale === tab);
+const purchases = (tab: PurchaseTab) => codes(([, , purchase]) => purchase === tab);
 
 const METHOD = {
   cobroexpress: 'Cobro Express',
@@ -35,36 +41,26 @@ const METHOD = {
 };
 
 export const orderConstants = {
-  STATUS,
+  /** The texts of all states. */
+  STATUS: Object.fromEntries(all.map(([code, [text]]) => [code, text])) as Record<OrderStatus, string>,
+
+  /** More texts for an order whose exchange or payment has come further than its own state tells. */
+  FURTHER: {
+    isVerified: 'Recibido - Cambio verificado',
+    wasVerified: 'Completado - Cambio Verificado',
+    hasLapsed: 'Completado - Cambio Vencido',
+    receiptInReview: 'Pendiente - Comprobante en revisión',
+    paymentInReview: 'Pendiente - Pago en revisión',
+  },
 
   // The statuses that each tab of the order lists requests.
-  SALES_PENDING: group('STATUS_ACCREDITED'),
-  SALES_SENDING: group('STATUS_SENDING', 'STATUS_UNDELIVERED', 'STATUS_RESEND'),
-  SALES_FINISHED: group(
-    'STATUS_RECEIVED',
-    'STATUS_COMPLETED_UNDELIVERED',
-    'STATUS_COMPLETED_DELIVERED',
-    'STATUS_CANCELLED_BY_REFUND',
-    'STATUS_CHANGE_REQUESTED',
-  ),
-  PURCHASES_PENDING: group('STATUS_WAITING_ON_FINANCIAL_RECORD_IN'),
-  PURCHASES_IN_PROCESS: group('STATUS_ACCREDITED', 'STATUS_SENDING', 'STATUS_UNDELIVERED', 'STATUS_RESEND'),
-  PURCHASES_FINISHED: group(
-    'STATUS_RECEIVED',
-    'STATUS_COMPLETED_UNDELIVERED',
-    'STATUS_CANCELLED_BY_REFUND',
-    'STATUS_CHANGE_REQUESTED',
-    'STATUS_COMPLETED_DELIVERED',
-  ),
-  PURCHASES_CANCELLED: group('STATUS_CANCELLED_BY_PAYMENT', 'STATUS_CANCELLED_BY_BUYER'),
-
-  /** The buyer's tabs. */
-  TAP_STATUS: {
-    PENDING: 'pending',
-    IN_PROGRESS: 'inProcess',
-    FINISHED: 'finished',
-    CANCELLED: 'cancelled',
-  } as const,
+  SALES_PENDING: sales('pending'),
+  SALES_SENDING: sales('sending'),
+  SALES_FINISHED: sales('finished'),
+  PURCHASES_PENDING: purchases('pending'),
+  PURCHASES_IN_PROCESS: purchases('inProcess'),
+  PURCHASES_FINISHED: purchases('finished'),
+  PURCHASES_CANCELLED: purchases('cancelled'),
 
   CHANGE_MOTIVE_AS_LIST: [
     { name: 'No me quedó bien el talle', value: 'SIZE' },

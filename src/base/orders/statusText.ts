@@ -5,7 +5,7 @@ import { orderConstants } from '../labels/orders';
 import type { OrderRecord } from '../records/order';
 import { paymentStep } from './payment';
 
-const { STATUS } = orderConstants;
+const { STATUS, FURTHER } = orderConstants;
 
 /** These two texts are written in small letters on an order, unlike in the table of labels. */
 const cancelled = {
@@ -26,11 +26,10 @@ export function statusText(
 ): string {
   const isVerified = change?.requested && change.verified;
   if (status === 'STATUS_COMPLETED_DELIVERED' && change?.requested) {
-    if (isVerified) return STATUS.STATUS_COMPLETED_DELIVERED_VERIFY;
-    if (!change.punishment) return STATUS.STATUS_COMPLETED_DELIVERED_BEATEN;
+    if (isVerified) return FURTHER.wasVerified;
+    if (!change.punishment) return FURTHER.hasLapsed;
   }
-  if (status === 'STATUS_CHANGE_REQUESTED' && isVerified && !isSeller)
-    return STATUS.STATUS_CHANGE_REQUESTED_VERIFIED;
+  if (status === 'STATUS_CHANGE_REQUESTED' && isVerified && !isSeller) return FURTHER.isVerified;
   return labelOf(cancelled, status) || labelOf(STATUS, status);
 }
 
@@ -46,7 +45,7 @@ export function getMessage({
   checkpoint,
 }: Pick<OrderRecord, 'financial_record_in' | 'checkpoint'>): string {
   const step = payment && paymentStep(payment);
-  if (step === 'receipt') return STATUS.STATUS_WAITING_ON_FINANCIAL_RECORD_IN_BANK;
-  if (step === 'gateway') return STATUS.STATUS_WAITING_ON_FINANCIAL_RECORD_IN_PENDING;
+  if (step === 'receipt') return FURTHER.receiptInReview;
+  if (step === 'gateway') return FURTHER.paymentInReview;
   return checkpoint ? deadline(checkpoint, 'pagar') : 'Tiempo vencido';
 }
