@@ -1,5 +1,6 @@
 import type { ConfigType, Dayjs } from 'dayjs';
 import dayjs from './dayjs';
+import { terms } from './terms';
 import { counted } from './texts';
 
 /**
@@ -73,11 +74,11 @@ export function stillRuns(start: ConfigType, span: number): boolean {
 }
 
 /**
- * The time that is left of the 48 hours to answer an offer. It is never more than that, even if the phone's
- * clock is wrong.
+ * The time that is left to answer an offer. It is never more than the whole time, even if the phone's clock is wrong.
  */
 function timeLeft(start: Dayjs): string {
-  const left = Math.min(48 * HOUR, Math.max(0, start.valueOf() + 48 * HOUR - Date.now()));
+  const span = terms.hoursOfOffer * HOUR;
+  const left = Math.min(span, Math.max(0, start.valueOf() + span - Date.now()));
   if (left < HOUR) return `${Math.ceil(left / MINUTE)} min`;
   const days = left > 24 * HOUR ? Math.floor(left / (24 * HOUR)) : 0;
   const hours = `${Math.floor(left / HOUR) - days * 24} hs`;

@@ -14,14 +14,20 @@ export const terms = {
   daysToCheckFaults: 5,
   /** Working hours in which the staff check the receipt of a transfer. */
   hoursToCheckReceipt: 48,
+  /** Working hours in which the staff check a new product. */
+  hoursToApprove: 48,
   /** Days from the end of a sale until its money can be withdrawn. */
   daysToWithdraw: 7,
+  /** The lowest amount that can be withdrawn, in pesos. */
+  leastWithdrawal: 300,
   /** Hours in which the seller can answer an offer. After that the buyer has as many to buy at its price. */
   hoursOfOffer: 48,
   /** The percentage of a price that most sellers get. */
   sellersPart: 75,
-  /** The percentage that suppliers of the programme get, and the months that an agreement lasts at least. */
+  /** The percentage that suppliers of the programme get, also in words. Their resellers get the rest of `sellersPart`. */
   suppliersPart: 50,
+  suppliersPartInWords: 'la mitad',
+  /** The months that an agreement lasts at least. */
   monthsOfAgreement: 3,
   /** The highest discount that the advertising promises, in percent. */
   highestDiscount: 70,

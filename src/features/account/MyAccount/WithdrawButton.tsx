@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import type { PrivateStatsRecord } from '~/base/records/account';
+import { terms } from '~/base/terms';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { ZofLightText } from '~/ui/text';
-import { LEAST_WITHDRAWAL, useWithdrawal } from './useWithdrawal';
+import { useWithdrawal } from './useWithdrawal';
 import { WithdrawalModal } from './WithdrawalModal';
 
 interface WithdrawButtonProps {
@@ -20,7 +21,7 @@ export function WithdrawButton({ ready, stats, style }: WithdrawButtonProps) {
   const hasAccount = Object.values(stats.payment_options ?? {}).some(Boolean);
   /** What she needs before she can withdraw. */
   const need =
-    (ready < LEAST_WITHDRAWAL && `Podés retirar desde $${LEAST_WITHDRAWAL}`) ||
+    (ready < terms.leastWithdrawal && `Podés retirar desde $${terms.leastWithdrawal}`) ||
     (!hasAccount && 'Agregá un medio de cobro');
   const close = () => show(undefined);
   return (

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { formatCurrency } from '~/base/money';
+import { terms } from '~/base/terms';
 import { DialogModal } from '~/ui/dialogs/DialogModal';
 import { DialogTitle } from '~/ui/dialogs/texts';
 import { LabeledTextInput } from '~/ui/inputs/LabeledTextInput';
@@ -56,7 +57,7 @@ export function WithdrawalModal({ amount, visible, onClose, ...props }: Withdraw
         />
         {!isTold && (
           <ZofText fontSize={12} style={styles.hint}>
-            Ingresá un número mayor a $300, sin decimales ni signos.
+            Ingresá un número mayor a ${terms.leastWithdrawal}, sin decimales ni signos.
           </ZofText>
         )}
       </DialogModal>

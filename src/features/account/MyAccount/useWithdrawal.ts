@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { formatCurrency } from '~/base/money';
+import { terms } from '~/base/terms';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { navigate } from '~/navigation/navigation';
 import { pinRequest } from '~/navigation/pinValidation';
@@ -9,12 +10,10 @@ import { isFailure } from '~/state/core/ask';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { createWithdrawal } from '~/state/myAccount/creators';
 
-export const LEAST_WITHDRAWAL = 300;
-
 /** What is wrong with the typed amount. Undefined if it can be withdrawn. */
 export function amountError(text: string, ready: number): string | undefined {
   if (!/^\d+$/.test(text)) return 'Ingresá solo números, sin decimales ni signos';
-  if (Number(text) < LEAST_WITHDRAWAL) return `Podés retirar desde $${LEAST_WITHDRAWAL}`;
+  if (Number(text) < terms.leastWithdrawal) return `Podés retirar desde $${terms.leastWithdrawal}`;
   return Number(text) > ready ? `Podés retirar hasta $${formatCurrency(ready)}` : undefined;
 }
 

@@ -30,7 +30,7 @@ export const howTos: Record<'ResellerRequestScreen' | 'ResellerReceiverRequestSc
       'Completá tu perfil y capacitate online para que te seleccionemos.',
       'Te conectamos con los mejores vendedores según tu perfil.',
       'Recibí las prendas en consignación y publicalas en tu vestidor.',
-      'Vendiste! Despachá las ventas y cobrá el 25% de comisión.',
+      `Vendiste! Despachá las ventas y cobrá el ${terms.sellersPart - terms.suppliersPart}% de comisión.`,
     ],
     pictures: 'howto_step',
     action: 'CONVERTITE EN REVENDEDOR',

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatPrice } from '~/base/money';
+import { terms } from '~/base/terms';
 import { useAppSelector } from '~/state/hooks';
 import { useHeader } from '~/ui/header/useHeader';
 import { ZofText } from '~/ui/text';
@@ -30,7 +31,7 @@ function EditProductPrice({ product, change }: EditorProps) {
     /^\d{0,9}$/.test(text) && setPrices({ ...prices, [name]: text });
   const note = error
     ? `Importante: El precio de venta ${error.replace(/\.$/, '')}.`
-    : `Cuando vendas, al precio de venta se le descontará la comisión de ZOF${isSuppliers ? ' y la mitad que es para tu vendedor' : ''}.`;
+    : `Cuando vendas, al precio de venta se le descontará la comisión de ZOF${isSuppliers ? ` y ${terms.suppliersPartInWords} que es para tu vendedor` : ''}.`;
   return (
     <ActionPage
       text="GUARDAR"

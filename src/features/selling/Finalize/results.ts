@@ -1,3 +1,4 @@
+import { terms } from '~/base/terms';
 import type { MyProductsTab } from '~/state/profile/tabs';
 import type { PictureName } from '~/ui/Picture';
 
@@ -42,7 +43,7 @@ export const results = {
     tab: 'pendingProducts',
     heading: 'FELICITACIONES',
     text: 'Recibimos\ntu producto!',
-    more: 'En revisión:\nEn las siguientes 48 hrs hábiles lo vamos a aprobar y publicar en tu vestidor.',
+    more: `En revisión:\nEn las siguientes ${terms.hoursToApprove} hrs hábiles lo vamos a aprobar y publicar en tu vestidor.`,
     isPublished: false,
   },
 } satisfies Record<string, Result>;

@@ -62,7 +62,10 @@ const pages = [
     <GuideStepItem step={1} content="Elegí ropa que ya no uses y que esté en perfecto estado." />
     <GuideStepItem step={2} content="Tocá el botón de vender." />
     <GuideStepItem step={3} content="Sacale fotos y publicala con su precio y su descripción." />
-    <GuideStepItem step={4} content="Revisamos tu producto y lo aprobamos dentro de las 48 horas." />
+    <GuideStepItem
+      step={4}
+      content={`Revisamos tu producto y lo aprobamos dentro de las ${terms.hoursToApprove} horas.`}
+    />
     <GuideStepItem
       step={5}
       content="Sumá seguidoras, promociones y me gusta para que te vean más compradoras."
