@@ -42,7 +42,7 @@ test.each([200, 204])(
   'a response with status %s and no body means that the seller has no payout account',
   async (status) => {
     const store = await member(status, null);
-    const last = await store.dispatch(account.getPaymentMethods());
+    const last = await store.dispatch(account.getPayoutMethods());
     expect(last.type).toBe('GET_PAYMENT_METHODS_SUCCESSFUL');
     expect(store.getState().auth.paymentMethods.paymentAccountBank).toBeUndefined();
   },

@@ -150,8 +150,8 @@ export const disableDisabledUser = creator(f.disableDisabledUser, () =>
 );
 
 // Payout accounts.
-export const getPaymentMethods = creator(f.getPaymentMethods, () => ({
-  call: authService.getPaymentMethods,
+export const getPayoutMethods = creator(f.getPayoutMethods, () => ({
+  call: authService.getPayoutMethods,
   expect: accepted,
   done: (body) => ({ paymentMethods: slots(body) ?? {} }),
   log: true,

@@ -64,7 +64,7 @@ export const disableDisabledUser = family<WithRoles>()(
   'USERS::DISABLE_DISABLE_USER_ERRORED',
 );
 
-export const getPaymentMethods = family<{ paymentMethods: PayoutSlots }>()(
+export const getPayoutMethods = family<{ paymentMethods: PayoutSlots }>()(
   'GET_PAYMENT_METHODS_REQUESTED',
   'GET_PAYMENT_METHODS_SUCCESSFUL',
   'GET_PAYMENT_METHODS_ERRORED',

@@ -13,7 +13,7 @@ export const payout: SliceCases<AuthState> = {
         paymentAccountCheck: payload.payment_account_check ?? null,
       };
     });
-    on.addCase(f.getPaymentMethods.done, (state, { paymentMethods }) => {
+    on.addCase(f.getPayoutMethods.done, (state, { paymentMethods }) => {
       state.paymentMethods = {
         paymentAccountBank: paymentMethods?.payment_account_bank,
         paymentAccountMercadopago: paymentMethods?.payment_account_mercadopago,
@@ -25,5 +25,5 @@ export const payout: SliceCases<AuthState> = {
       if (carrier) state.statsPrivate = { ...state.statsPrivate, shipping_options: carrier };
     });
   },
-  flags: { loading: [f.getPaymentMethods, f.editPaymentMethod.done] },
+  flags: { loading: [f.getPayoutMethods, f.editPaymentMethod.done] },
 };

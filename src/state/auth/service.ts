@@ -69,7 +69,7 @@ export const authService = {
   setDisabledUser: () => member.post<Roles>(own`/disables`, {}),
   disableDisabledUser: () => member.post<Roles>(own`/enables`, {}),
 
-  getPaymentMethods: () => member.get<PayoutSlots>(own`/payment/methods`),
+  getPayoutMethods: () => member.get<PayoutSlots>(own`/payment/methods`),
   editPaymentMethod: (form: object) => member.post<Done>(own`/payments/methods`, { form }),
   checkMercadopago: (email: string) => member.post<Done>('/checks/mercadopagos', { email }),
 

@@ -39,7 +39,7 @@ export const replyTo =
       readLast: async () => lastBy(user, threadIn((await commentService.getCommentsByParentId(id)).data)),
       textOf: (said) => said.comment,
     });
-    const last = await ask(() => commentService.addSellerComment(id, { comment }), replyIn, 'any', deed);
+    const last = await ask(() => commentService.addReply(id, { comment }), replyIn, 'any', deed);
     dispatch(reloadComments(product.id));
     return last;
   };

@@ -24,8 +24,7 @@ export const commentService = {
   getSellerMessages: inbox('seller'),
   getBuyerMessages: inbox('buyer'),
   getCommentsByParentId: (parentId: Id) => member.get<MessageThreadRecord>(address`/comments/${parentId}`),
-  /** Sends a reply to a question. In spite of the name, buyers use it too. */
-  addSellerComment: (parentId: Id, body: { comment: string }) =>
+  addReply: (parentId: Id, body: { comment: string }) =>
     member.post<CommentRecord | null>(address`/comments/${parentId}/comments`, body),
   markCommentAsSeen: (parentId: Id) => member.post<object | null>(address`/comments/${parentId}/seens`, {}),
 };

@@ -23,7 +23,7 @@ export const financialService = {
   getInstallments: (bin: string, value: number, order: number) =>
     member.post<InstallmentOption[]>('/financials/orders/groups/installments', { bin, value, order }),
   /** The payment methods of the gateway, including the cash networks. */
-  getPaymentMethods: () => member.get<CashMethodRecord[]>('/financial/meli/payment/methods'),
+  getGatewayMethods: () => member.get<CashMethodRecord[]>('/financial/meli/payment/methods'),
 
   getBanks: () => ApiClient.get<string[] | null>('/financials/banks'),
   /** The response is a reference to the invoices between two moments, both in seconds since 1970. */

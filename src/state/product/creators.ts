@@ -52,8 +52,8 @@ export const getUserPublicStats = creator(f.getUserPublicStats, (userId: Id, pro
   done: (body) => ({ payload: { data: record(body), productId } }),
 }));
 
-export const getUserReceivedReviews = creator(
-  f.getUserReceivedReviews,
+export const getSellerReviews = creator(
+  f.getSellerReviews,
   (userId: Id, productId: Id, pageSize?: number, page?: number) => ({
     call: () => userService.getUserReceivedReviews(userId, pageSize, page),
     expect: 200,

@@ -42,7 +42,7 @@ export const getUserPublicStats = family<{ payload: { data: PublicStatsRecord; p
   'PRODUCTS::GET_USER_PUBLIC_STATS_SUCCESSFULL',
   'PRODUCTS::GET_USER_PUBLIC_STATS_ERRORED',
 );
-export const getUserReceivedReviews = family<Part<ReviewRecord[]>>()(
+export const getSellerReviews = family<Part<ReviewRecord[]>>()(
   'USERS::GET_USER_RECEIVED_REVIEWS_REQUESTED',
   'USERS::GET_USER_RECEIVED_REVIEWS_SUCCESSFULL',
   'USERS::GET_USER_RECEIVED_REVIEWS_ERRORED',

@@ -45,7 +45,7 @@ test('the product keeps what the sections of its page have loaded, also when it 
 
   await Promise.all([
     store.dispatch(creators.getUserPublicStats(user.id, id)),
-    store.dispatch(creators.getUserReceivedReviews(user.id, id, 2)),
+    store.dispatch(creators.getSellerReviews(user.id, id, 2)),
     store.dispatch(creators.getProductsByUserId(user.id, id, 8)),
     store.dispatch(creators.getRelatedProducts(id, `?pageSize=8&brand[]=${brand.id}`, 'brand')),
     store.dispatch(creators.getProductComments(id, 3, 0, true)),

@@ -80,7 +80,7 @@ export const selected: SliceCases<ProductState> = {
     section(f.getUserPublicStats.done, ({ user }, { data }) => {
       user.stats = data;
     });
-    section(f.getUserReceivedReviews.done, ({ user }, { data }) => {
+    section(f.getSellerReviews.done, ({ user }, { data }) => {
       user.reviews = data;
     });
     section(f.getProductsByUserId.done, (product, { data }) => {
@@ -101,7 +101,7 @@ export const selected: SliceCases<ProductState> = {
       f.getProductById,
       f.productGone,
       f.getUserPublicStats,
-      f.getUserReceivedReviews,
+      f.getSellerReviews,
       f.getProductsByUserId,
       f.getRelatedProducts,
       f.getProductComments,

@@ -2,7 +2,7 @@ import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { navigate } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
-import { getPaymentMethods } from '~/state/auth/accountCreators';
+import { getPayoutMethods } from '~/state/auth/accountCreators';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
@@ -27,7 +27,7 @@ export default function PaymentMethods() {
   const { fromSellingFlow = false } = useParams<'PaymentMethods'>();
   const dispatch = useAppDispatch();
   const saved = useAppSelector(({ auth }) => auth.paymentMethods);
-  const asked = useVisits(() => dispatch(getPaymentMethods()));
+  const asked = useVisits(() => dispatch(getPayoutMethods()));
   const isKnown = 'paymentAccountBank' in saved;
   const activePayment = !!(saved.paymentAccountBank || saved.paymentAccountMercadopago);
 

@@ -9,7 +9,7 @@ import { openUrl } from '~/platform/openUrl';
 import {
   checkMercadopago,
   editPaymentMethod,
-  getPaymentMethods,
+  getPayoutMethods,
   setPaymentMethod,
 } from '~/state/auth/accountCreators';
 import { isFailure, type Outcome } from '~/state/core/ask';
@@ -49,7 +49,7 @@ export function useSaveAccount(fromSellingFlow: boolean, onSaved: () => void) {
     }
     const last = await dispatch(setPaymentMethod({ [kind]: account }));
     // The response may be empty. Then the saved accounts have to be loaded.
-    if (setPaymentMethod.done.match(last) && !last.payload) await dispatch(getPaymentMethods());
+    if (setPaymentMethod.done.match(last) && !last.payload) await dispatch(getPayoutMethods());
     return last;
   };
   const tell = (last: Outcome) => {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useAnswer } from '~/blocks/useAnswer';
 import { navigate } from '~/navigation/navigation';
-import { getPaymentMethods } from '~/state/auth/accountCreators';
+import { getPayoutMethods } from '~/state/auth/accountCreators';
 import type { AuthState } from '~/state/auth/state';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { Ready } from '~/ui/layout/Ready';
@@ -60,8 +60,8 @@ export function PayoutCard() {
   const dispatch = useAppDispatch();
   const held = useAppSelector(({ auth }) => auth.paymentMethods);
   const asked = useAnswer('own', async () => {
-    const last = await dispatch(getPaymentMethods());
-    return getPaymentMethods.done.match(last) || undefined;
+    const last = await dispatch(getPayoutMethods());
+    return getPayoutMethods.done.match(last) || undefined;
   });
   const isKnown = asked.answer || !!held.paymentAccountBank || !!held.paymentAccountMercadopago;
   return (

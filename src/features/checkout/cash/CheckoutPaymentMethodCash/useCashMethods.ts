@@ -26,7 +26,7 @@ export function useCashMethods() {
     // The response may be empty.
     const read = (sent: Parameters<typeof list<CashMethodRecord>>[0]) =>
       sent ? list(sent, 'id', 'name') : [];
-    const { value, failure, body, told } = await sendRequest(financialService.getPaymentMethods, 200, read);
+    const { value, failure, body, told } = await sendRequest(financialService.getGatewayMethods, 200, read);
     if (value) return value;
     const said = (failure.data ?? body) as Refusal;
     const message = said?.message ?? said?.token?.message ?? NOT_LOADED;
