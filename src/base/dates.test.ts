@@ -1,10 +1,10 @@
 import {
   formatDate,
-  formatDateString,
-  formatDay,
+  formatDateInWords,
+  formatDayAndTimeInWords,
   formatFullDatetime,
+  formatPaddedDateInWords,
   formatTimeString,
-  getDate,
   getOffsetDate,
   getTimeToAnswer,
   lastConnection,
@@ -23,11 +23,11 @@ test('dates are written in Spanish, in the time of the phone', () => {
   const sent = new Date(2026, 0, 5, 9, 5).toISOString();
   expect(formatDate(sent)).toBe('05/01/2026');
   expect(formatDate(sent, false)).toBe('05/01');
-  expect(formatDateString(sent)).toBe('05 ene 2026');
-  expect(formatDay(sent)).toBe('5 ene 2026');
+  expect(formatPaddedDateInWords(sent)).toBe('05 ene 2026');
+  expect(formatDateInWords(sent)).toBe('5 ene 2026');
   expect(formatTimeString(sent)).toBe('09:05 hs');
   expect(formatFullDatetime(sent)).toBe('05 ene 2026 · 09:05hs');
-  expect(getDate(sent)).toBe('5 ene a las 9:05 hs.');
+  expect(formatDayAndTimeInWords(sent)).toBe('5 ene a las 9:05 hs.');
 });
 
 test.each(['2026-01-05T09:05:00-0300', '2026-01-05T09:05:00.123456-0300', '2026-01-05T09:05:00-03:00'])(
@@ -61,7 +61,13 @@ test('a month ends one second before the next one', () => {
 });
 
 test.each([undefined, null, '', 'pronto', NaN])('%p is no date, and shows nothing', (date) => {
-  for (const format of [formatDate, formatDateString, formatTimeString, formatFullDatetime, getDate]) {
+  for (const format of [
+    formatDate,
+    formatPaddedDateInWords,
+    formatTimeString,
+    formatFullDatetime,
+    formatDayAndTimeInWords,
+  ]) {
     expect(format(date)).toBe('');
   }
   expect(getOffsetDate(date)).toBeNull();

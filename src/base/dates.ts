@@ -14,25 +14,32 @@ export function getOffsetDate(date: ConfigType): Dayjs | null {
 
 const written = (date: ConfigType, pattern: string): string => getOffsetDate(date)?.format(pattern) ?? '';
 
+// "In words" means that the month has its name.
+
+/** "05/01/2026", or "05/01" without the year */
 export const formatDate = (date: ConfigType, withYear = true): string =>
   written(date, withYear ? 'DD/MM/YYYY' : 'DD/MM');
-export const formatDateString = (date: ConfigType): string => written(date, 'DD MMM YYYY');
-/** "5 ene 2026" */
-export const formatDay = (date: ConfigType): string => written(date, 'D MMM YYYY');
 /** "5/01" */
-export const getShortDate = (date: ConfigType): string => written(date, 'D/MM');
+export const formatDayAndMonth = (date: ConfigType): string => written(date, 'D/MM');
+/** "5 ene 2026" */
+export const formatDateInWords = (date: ConfigType): string => written(date, 'D MMM YYYY');
+/** "05 ene 2026" */
+export const formatPaddedDateInWords = (date: ConfigType): string => written(date, 'DD MMM YYYY');
+/** "09:05 hs" */
 export const formatTimeString = (date: ConfigType): string => written(date, 'HH:mm [hs]');
+/** "05 ene 2026 · 09:05hs" */
 export const formatFullDatetime = (date: ConfigType): string => written(date, 'DD MMM YYYY [·] HH:mm[hs]');
-/** The day and the minute when something ends: "05/01 a las 9:30hs." */
-export const formatEnd = (date: ConfigType): string => written(date, 'DD/MM [a las] H:mm[hs.]');
-/** A deadline with its hour: "5 ene a las 9:05 hs." */
-export const getDate = (date: ConfigType): string => written(date, 'D MMM [a las] H:mm [hs.]');
+/** "05/01 a las 9:05hs." */
+export const formatDayAndTime = (date: ConfigType): string => written(date, 'DD/MM [a las] H:mm[hs.]');
+/** "5 ene a las 9:05 hs." */
+export const formatDayAndTimeInWords = (date: ConfigType): string =>
+  written(date, 'D MMM [a las] H:mm [hs.]');
 
 /**
  * For a day without a time, such as a birthday: "07/11/90". It is read in UTC, so that it is the same in
  * every time zone.
  */
-export const utcDay = (date: ConfigType): string =>
+export const formatUtcDate = (date: ConfigType): string =>
   getOffsetDate(date)?.toISOString().slice(2, 10).split('-').reverse().join('/') ?? '';
 
 /** The first and the last second of a month on the phone's own clock, in Unix time; months count from 1. */

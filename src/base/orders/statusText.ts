@@ -1,4 +1,4 @@
-import { getDate } from '../dates';
+import { formatDayAndTimeInWords } from '../dates';
 import dayjs from '../dayjs';
 import { labelOf } from '../labels/labelOf';
 import { orderConstants } from '../labels/orders';
@@ -36,8 +36,8 @@ export function statusText(
 /** Says until when something has to be done, or that the time is over. */
 export const deadline = (date: string, what: string): string =>
   dayjs().isBefore(date)
-    ? `Tenés hasta el ${getDate(date)} para ${what}`
-    : `Tiempo vencido: tenías hasta el ${getDate(date)} para ${what}`;
+    ? `Tenés hasta el ${formatDayAndTimeInWords(date)} para ${what}`
+    : `Tiempo vencido: tenías hasta el ${formatDayAndTimeInWords(date)} para ${what}`;
 
 /** The text for the state of an unpaid purchase's payment. */
 export function getMessage({

@@ -1,6 +1,6 @@
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { formatDateString } from '~/base/dates';
+import { formatPaddedDateInWords } from '~/base/dates';
 import { answerText, reviewText } from '~/base/moderated';
 import type { ReviewRecord } from '~/base/records/catalogue';
 import { StarRating } from '~/ui/inputs/StarRating';
@@ -39,7 +39,7 @@ const Review = ({ review, seller }: { review: ReviewRecord; seller: Person }) =>
       <StarRating count={review.stars} size={16} style={styles.stars} />
     </Said>
     <ZofText fontSize={12} style={styles.date}>
-      {formatDateString(review.datetime)}
+      {formatPaddedDateInWords(review.datetime)}
     </ZofText>
     {!!review.answer && (
       <View style={styles.answer}>

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { formatDay } from '~/base/dates';
+import { formatDateInWords } from '~/base/dates';
 import { commentText } from '~/base/moderated';
 import type { CommentRecord } from '~/base/records/comment';
 import { unbroken } from '~/base/texts';
@@ -16,7 +16,9 @@ interface CommentBubbleProps {
 export const CommentBubble = ({ item, userId }: CommentBubbleProps) => (
   <MessageBubble
     side={item.author.id === userId ? 'right' : 'left'}
-    caption={[item.author.username, unbroken(formatDay(item.date_created))].filter(Boolean).join(' - ')}
+    caption={[item.author.username, unbroken(formatDateInWords(item.date_created))]
+      .filter(Boolean)
+      .join(' - ')}
   >
     <ZofText fontSize={15} style={styles.text}>
       {commentText(item)}

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { formatDay } from '~/base/dates';
+import { formatDateInWords } from '~/base/dates';
 import { formatCurrency } from '~/base/money';
 import { openNew } from '~/navigation/navigation';
 import type { AccountMovement } from '~/state/myAccount/movements';
@@ -38,7 +38,7 @@ export const AccountRecordRow = ({ item, isSupplier, onComingSoon }: AccountReco
           </ZofText>
         )}
         <ZofLightText fontSize={12} style={styles.grey}>
-          {formatDay(item.datetime)}
+          {formatDateInWords(item.datetime)}
         </ZofLightText>
       </View>
       <View style={[columns.amount, styles.amount, styles.greyGround]}>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { GENDERS } from '~/base/labels/genders';
-import { utcDay } from '~/base/dates';
+import { formatUtcDate } from '~/base/dates';
 import type { PrivateStatsRecord } from '~/base/records/account';
 import { navigate } from '~/navigation/navigation';
 import { useAppSelector } from '~/state/hooks';
@@ -67,7 +67,7 @@ function Data({ stats }: { stats: Partial<PrivateStatsRecord> }) {
       />
       <DataRow
         label="Fecha de nacimiento"
-        value={utcDay(birth_date)}
+        value={formatUtcDate(birth_date)}
         control={!birth_date && pencil('Elegir fecha de nacimiento', () => choose('editBirthDate'))}
       />
       <NoticeLayer notice={notice} onClose={() => setNotice(undefined)} />

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import dayjs from '~/base/dayjs';
-import { formatDay, getShortDate } from '~/base/dates';
+import { formatDateInWords, formatDayAndMonth } from '~/base/dates';
 import { ownShipment } from '~/base/orders/shipments';
 import { statusText } from '~/base/orders/statusText';
 import type { OrderRecord } from '~/base/records/order';
@@ -30,7 +30,7 @@ export function PurchaseInProcessCard({ order }: { order: OrderRecord }) {
   const { kind, place } = destinationOf(shipment);
   return (
     <ContentCard style={styles.card}>
-      <OrderStateLine text={statusText(order)} date={formatDay(shipment.delivered_date)} />
+      <OrderStateLine text={statusText(order)} date={formatDateInWords(shipment.delivered_date)} />
       <ShippingCarrierLine shippingMethod={shipment} style={styles.carrier} />
       {!waits && <ZofText fontSize={15}>Nro de seguimiento: {shipment.tn}</ZofText>}
       <View>
@@ -41,7 +41,7 @@ export function PurchaseInProcessCard({ order }: { order: OrderRecord }) {
       {!waits && (
         <PrimaryButton text="Ver seguimiento" onPress={() => openNew('OrderTracking', { orderId: id })} />
       )}
-      {waits && checkpoint && (inTime ? <ShipBy date={getShortDate(checkpoint)} /> : <NotSent />)}
+      {waits && checkpoint && (inTime ? <ShipBy date={formatDayAndMonth(checkpoint)} /> : <NotSent />)}
       {canCancel && <SecondaryButton text="Cancelar orden" onPress={() => setCancelling(true)} />}
       <BuyerCancelOrderModal
         visible={cancelling && canCancel}

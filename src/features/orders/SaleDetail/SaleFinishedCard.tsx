@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { answerText, reviewText } from '~/base/moderated';
-import { formatDay } from '~/base/dates';
+import { formatDateInWords } from '~/base/dates';
 import { exchangeSteps } from '~/base/orders/exchange';
 import { ownShipment } from '~/base/orders/shipments';
 import { statusText } from '~/base/orders/statusText';
@@ -18,7 +18,7 @@ import { OrderStateLine } from '../shared/OrderStateLine';
 /** A sale that has arrived, with the buyer's review. */
 export function SaleFinishedCard({ order }: { order: OrderRecord }) {
   const { buyer, review } = order;
-  const date = formatDay(order.date_finalized ?? ownShipment(order)?.received_date);
+  const date = formatDateInWords(order.date_finalized ?? ownShipment(order)?.received_date);
   return (
     <ContentCard style={styles.card}>
       <OrderStateLine text={statusText(order, true)} date={date} />

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { formatDay } from '~/base/dates';
+import { formatDateInWords } from '~/base/dates';
 import { ownShipment } from '~/base/orders/shipments';
 import { statusText } from '~/base/orders/statusText';
 import type { OrderRecord } from '~/base/records/order';
@@ -19,7 +19,7 @@ export function SaleSendingCard({ order }: { order: OrderRecord }) {
     <ContentCard style={styles.card}>
       <OrderStateLine
         text={order.status === 'STATUS_SENDING' ? 'Enviando' : statusText(order)}
-        date={formatDay(shipment.delivered_date)}
+        date={formatDateInWords(shipment.delivered_date)}
       />
       <ShippingCarrierLine shippingMethod={shipment} style={styles.carrier} />
       <ZofText fontSize={15}>{`Nro de seguimiento: ${shipment.tn ?? ''}`}</ZofText>

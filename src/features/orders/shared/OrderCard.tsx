@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { formatCurrency } from '~/base/money';
 import { closetsOf } from '~/base/orders/closets';
-import { formatDay } from '~/base/dates';
+import { formatDateInWords } from '~/base/dates';
 import { isWaiting, leftToPay } from '~/base/orders/payment';
 import { sellerEarnings } from '~/base/orders/summary';
 import type { OrderGroupRecord, OrderRecord } from '~/base/records/order';
@@ -44,7 +44,7 @@ function detailsOf({ item, isSeller, isPending, showTotalProducts }: OrderCardPr
   const date = isPending
     ? item.date_accredited || item.date_created
     : item.date_finalized || item.date_accredited;
-  const day = unbroken(formatDay(date));
+  const day = unbroken(formatDateInWords(date));
   if ('purchase_orders' in item) return joined(day, counted(item.total_purchase_orders, 'Pedido'));
   const { products, buyer, purchase_order_group: group } = item;
   const other = isSeller ? buyer.username : closetsOf(item);

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { formatDateString, formatTimeString } from '~/base/dates';
+import { formatPaddedDateInWords, formatTimeString } from '~/base/dates';
 import { Picture } from '~/ui/Picture';
 import { Press } from '~/ui/press';
 import { ZofText } from '~/ui/text';
@@ -30,7 +30,7 @@ export const DateTimeButtons = ({ group, datetime, onButtonPress }: DateTimeButt
   );
   return (
     <View style={styles.row}>
-      {button('date', formatDateString(datetime))}
+      {button('date', formatPaddedDateInWords(datetime))}
       {button('time', formatTimeString(datetime))}
     </View>
   );

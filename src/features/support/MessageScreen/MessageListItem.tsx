@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { formatDay } from '~/base/dates';
+import { formatDateInWords } from '~/base/dates';
 import { commentText } from '~/base/moderated';
 import type { MessageThreadRecord } from '~/base/records/comment';
 import { ProductImage } from '~/blocks/products/ProductImage';
@@ -20,7 +20,7 @@ export function MessageListItem({ item, userType }: MessageListItemProps) {
   const { id, author, product, comment, censored, date_created } = item;
   const productImage = product.main_image?.product_small;
   const writer = item.last_comment_author?.username ?? author.username;
-  const date = formatDay(item.last_comment_datetime ?? date_created);
+  const date = formatDateInWords(item.last_comment_datetime ?? date_created);
   const open = () => openNew('MessageThreadScreen', { parentId: id, productImage, userType });
   return (
     <Press onPress={open} style={styles.card}>

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { formatDay, getOffsetDate } from '~/base/dates';
+import { formatDateInWords, getOffsetDate } from '~/base/dates';
 import type { TicketOption, TicketRecord } from '~/base/records/support';
 import { unbroken } from '~/base/texts';
 import { ContentCard } from '~/ui/layout/ContentCard';
@@ -35,7 +35,7 @@ export function TicketListItem({ item, options, onPress }: TicketListItemProps) 
           {!!reason && <Fact name="Tipo" value={reason} />}
           {!!order && <Fact name="Pedido" value={order} />}
           <ZofLightText fontSize={12} style={styles.date}>
-            Actualizado el: {unbroken(formatDay(item.updated_at))},{' '}
+            Actualizado el: {unbroken(formatDateInWords(item.updated_at))},{' '}
             {getOffsetDate(item.updated_at)?.format('HH:mm:ss')}
           </ZofLightText>
         </View>

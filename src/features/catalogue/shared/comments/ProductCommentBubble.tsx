@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { formatDay } from '~/base/dates';
+import { formatDateInWords } from '~/base/dates';
 import { commentText } from '~/base/moderated';
 import type { CommentRecord } from '~/base/records/comment';
 import { isReply } from '~/state/product/comments';
@@ -22,7 +22,7 @@ export const ProductCommentBubble = ({ item, onAnswer }: ProductCommentBubblePro
       <SpeechBubble style={styles.bubble}>{commentText(item)}</SpeechBubble>
       <View style={styles.under}>
         <ZofText fontSize={12} style={styles.date}>
-          {formatDay(item.date_created)}
+          {formatDateInWords(item.date_created)}
         </ZofText>
         {onAnswer && (
           <Press onPress={onAnswer} hitSlop={15}>

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { formatEnd } from '~/base/dates';
+import { formatDayAndTime } from '~/base/dates';
 import { promotionTranslate } from '~/base/labels/promotions';
 import type { PromotionRecord } from '~/base/records/promotion';
 import { Picture } from '~/ui/Picture';
@@ -19,7 +19,7 @@ interface CartPromotionBannerProps {
 
 export function CartPromotionBanner({ promotion, yellow = true, ...rest }: CartPromotionBannerProps) {
   const { message, boldText, icon = true } = rest;
-  const end = formatEnd(promotion?.date_end);
+  const end = formatDayAndTime(promotion?.date_end);
   const colour = { color: yellow ? ThemeColors.zofRed : ThemeColors.black };
   return (
     <View style={[styles.box, !yellow && styles.grey]}>

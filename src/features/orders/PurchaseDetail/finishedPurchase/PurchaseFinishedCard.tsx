@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { formatDay } from '~/base/dates';
+import { formatDateInWords } from '~/base/dates';
 import { ownShipment } from '~/base/orders/shipments';
 import type { OrderRecord } from '~/base/records/order';
 import { openNew } from '~/navigation/navigation';
@@ -16,7 +16,7 @@ const received = ['STATUS_RECEIVED', 'STATUS_COMPLETED_DELIVERED', 'STATUS_CHANG
 /** A purchase that has arrived, or that won't arrive any more. */
 export function PurchaseFinishedCard({ order }: { order: OrderRecord }) {
   const { id: orderId, status, review } = order;
-  const date = formatDay(ownShipment(order)?.received_date);
+  const date = formatDateInWords(ownShipment(order)?.received_date);
   return (
     <ContentCard style={styles.card}>
       <FinishedStatus order={order} />

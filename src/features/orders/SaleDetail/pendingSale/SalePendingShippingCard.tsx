@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { inOneLine } from '~/base/labels/shipping';
-import { formatDay } from '~/base/dates';
+import { formatDateInWords } from '~/base/dates';
 import { ownShipment } from '~/base/orders/shipments';
 import type { OrderRecord } from '~/base/records/order';
 import { ShipByDeadlineText, ShippingCarrierLine } from '~/features/orders/shared/ShippingLines';
@@ -57,7 +57,7 @@ export function SalePendingShippingCard({ order }: { order: OrderRecord }) {
   const branch = CA ? undefined : shipment?.origin_shipping_address?.store?.display_name;
   const hasLabel = !!shipment?.ref_id;
   const mayChange = hasLabel && shipment.carrier.name === 'Oca';
-  const handedIn = formatDay(shipment?.delivered_date);
+  const handedIn = formatDateInWords(shipment?.delivered_date);
   const begin = async () => {
     if (await findSeller()) setDialog('data');
   };

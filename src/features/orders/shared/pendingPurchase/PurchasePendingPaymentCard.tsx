@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useStore } from 'react-redux';
-import { formatDay } from '~/base/dates';
+import { formatDateInWords } from '~/base/dates';
 import { canChangeWay, paymentLabel, paymentStep } from '~/base/orders/payment';
 import { deadline } from '~/base/orders/statusText';
 import { purchaseTabs, tabOf } from '~/base/orders/tabs';
@@ -41,7 +41,7 @@ export function PurchasePendingPaymentCard({ order }: PurchasePendingPaymentCard
 
   return (
     <ContentCard style={styles.card}>
-      <ZofText fontSize={15}>{formatDay(date_created)}</ZofText>
+      <ZofText fontSize={15}>{formatDateInWords(date_created)}</ZofText>
       {payment && <Payment order={order} payment={payment} onCancel={cancel} />}
       <CancelPurchaseModal
         visible={cancelling}

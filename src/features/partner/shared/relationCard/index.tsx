@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
-import { formatDay } from '~/base/dates';
+import { formatDateInWords } from '~/base/dates';
 import type { PartnerRelationRecord, PartnerSide } from '~/base/records/partner';
 import { navigate } from '~/navigation/navigation';
 import { ContentCard } from '~/ui/layout/ContentCard';
@@ -21,9 +21,9 @@ const bodies = { supplier: supplierBodies, reseller: resellerBodies };
 function linesOf({ status, sku, date_ended, ...parties }: PartnerRelationRecord, side: PartnerSide) {
   const isFinished = status === 'STATUS_FINISHED';
   if (side === 'supplier')
-    return [isFinished && 'ACUERDO FINALIZADO', formatDay(parties.reseller.date_created)];
-  if (isFinished) return ['ACUERDO FINALIZADO', formatDay(date_ended) || '-'];
-  return [status === 'STATUS_SIGNED' ? `SKU: ${sku}` : formatDay(parties.supplier.date_created)];
+    return [isFinished && 'ACUERDO FINALIZADO', formatDateInWords(parties.reseller.date_created)];
+  if (isFinished) return ['ACUERDO FINALIZADO', formatDateInWords(date_ended) || '-'];
+  return [status === 'STATUS_SIGNED' ? `SKU: ${sku}` : formatDateInWords(parties.supplier.date_created)];
 }
 
 /**

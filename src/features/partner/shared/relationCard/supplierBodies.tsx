@@ -1,4 +1,4 @@
-import { formatDay } from '~/base/dates';
+import { formatDateInWords } from '~/base/dates';
 import { terms } from '~/base/terms';
 import { unbroken } from '~/base/texts';
 import { navigate } from '~/navigation/navigation';
@@ -47,7 +47,8 @@ export const supplierBodies: Bodies = {
     <>
       <ZofBoldText fontSize={14}>Acuerdo vigente</ZofBoldText>
       <ZofText fontSize={14}>
-        {terms.monthsOfAgreement} meses de vigencia mínima desde: {unbroken(formatDay(relation.date_created))}
+        {terms.monthsOfAgreement} meses de vigencia mínima desde:{' '}
+        {unbroken(formatDateInWords(relation.date_created))}
       </ZofText>
       <CardLink text="Ver acuerdo" onPress={() => openContract(relation, 'supplier')} />
       <DeliveryButton relation={relation} />
