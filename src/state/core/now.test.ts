@@ -1,5 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
-import { bodyOf } from '~/testing/answers';
+import { unpaidPurchase } from '~/testing/orders';
 import { withServer } from '~/testing/server';
 import { accountNow, statsNow } from '../auth/now';
 import { logoutDone, logoutRequested } from '../auth/signInFamilies';
@@ -43,14 +43,14 @@ describe('a late answer does not replace that to a later question', () => {
     ['of a look after another one', look, look],
   ])('%s', async (_, early, later) => {
     await enter('unpaid');
-    const [{ id } = {}] = await bodyOf(orderService.getBuyerOrderGroups('', 0, 1, 'ASC'));
-    await load(id!);
+    const { id } = await unpaidPurchase();
+    await load(id);
     await sandbox.forgetRequests();
     await sandbox.answerOnce('/orders/*/group', { after: true, delay: 300 });
-    const answer = early(id!);
+    const answer = early(id);
     await waitFor(async () => expect(await sandbox.requests('/group')).toHaveLength(1));
-    await orderService.cancelOrderGroup(id!);
-    await later(id!);
+    await orderService.cancelOrderGroup(id);
+    await later(id);
     expect(shown()).toBe('STATUS_CANCELLED_BY_BUYER');
     const own = await answer;
     expect(shown()).toBe('STATUS_CANCELLED_BY_BUYER');
@@ -59,12 +59,12 @@ describe('a late answer does not replace that to a later question', () => {
 
   test('and after a sign-out nothing more is asked', async () => {
     await enter('unpaid');
-    const [{ id } = {}] = await bodyOf(orderService.getBuyerOrderGroups('', 0, 1, 'ASC'));
+    const { id } = await unpaidPurchase();
     await sandbox.forgetRequests();
     await sandbox.answerOnce('/orders/*/group', { after: true, delay: 300 });
-    const answer = load(id!);
+    const answer = load(id);
     await waitFor(async () => expect(await sandbox.requests('/group')).toHaveLength(1));
-    await load(id!);
+    await load(id);
     dispatch(logoutRequested());
     dispatch(logoutDone());
     expect(await answer).toBe(DROPPED);

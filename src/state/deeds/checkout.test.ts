@@ -1,6 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import { bodyOf } from '~/testing/answers';
 import { testDeeds } from '~/testing/deeds';
+import { unpaidPurchase } from '~/testing/orders';
 import { makeOrder, productsOf } from '~/testing/purchase';
 import { withServer } from '~/testing/server';
 import { confirmOrder, uploadReceipt } from '../checkout/paymentCreators';
@@ -9,7 +10,6 @@ import { addShippingAddress, deleteShippingAddress, saveShippingStore } from '..
 import { DROPPED, isUnsure } from '../core/ask';
 import { deleteCard } from '../financial/cards';
 import { financialService } from '../financial/service';
-import { orderService } from '../order/service';
 import { shippingGeoService } from '../shipping/service';
 import { addProductCart, cleanShoppingCart, deleteProductCart } from '../users/cartCreators';
 import { userService } from '../users/service';
@@ -17,12 +17,6 @@ import { userService } from '../users/service';
 const server = withServer();
 const { enter, sandbox, store } = server;
 const { dispatch } = store;
-
-const unpaidTransfer = async () => {
-  const unpaid = 'status[]=STATUS_WAITING_ON_FINANCIAL_RECORD_IN';
-  const groups = await bodyOf(orderService.getBuyerOrderGroups(unpaid, 0, 20, 'ASC'));
-  return groups.find(({ financial_record_in: payment }) => payment?.status !== 'STATUS_PROCESSING')!;
-};
 
 testDeeds(server, {
   'a home address is saved': {
@@ -97,7 +91,9 @@ testDeeds(server, {
     as: 'unpaid',
     call: { method: 'POST', path: '/orders/*/groups/receipts' },
     prepare: async () => {
-      const { id } = await unpaidTransfer();
+      const { id } = await unpaidPurchase(
+        ({ financial_record_in: payment }) => payment?.status !== 'STATUS_PROCESSING',
+      );
       const file = { name: 'pago.pdf', type: 'application/pdf', uri: 'data:application/pdf,%25PDF-1.4' };
       return () => dispatch(uploadReceipt(id, 'pdf', file, '20-12345678-9'));
     },

@@ -1,8 +1,15 @@
 import { exchangeSteps } from '~/base/orders/exchange';
 import { isOfficePickup } from '~/base/orders/shipments';
-import { bodyOf } from '~/testing/answers';
 import { testDeeds } from '~/testing/deeds';
-import { bought, branchFor, saleToShip, sold } from '~/testing/orders';
+import {
+  bought,
+  branchFor,
+  orderToCancel,
+  orderToExchange,
+  reviewedSale,
+  saleToShip,
+  unpaidPurchase,
+} from '~/testing/orders';
 import { withServer } from '~/testing/server';
 import { sendPendingReview } from '../auth/accountCreators';
 import { getChat, writeInChat } from '../order/chat';
@@ -10,7 +17,6 @@ import { republishProduct as sellOn, sendAnswer, sendReview } from '../order/cre
 import { cancelChange, requestChange } from '../order/exchangeCreators';
 import { cancelOrder, cancelOrderAsBuyer, cancelOrderGroupAsBuyer } from '../order/listCreators';
 import { handInAt, makeLabel } from '../order/parcels';
-import { orderService } from '../order/service';
 
 const server = withServer();
 const { dispatch } = server.store;
@@ -28,10 +34,7 @@ testDeeds(server, {
     as: 'purchases',
     call: { method: 'DELETE', path: '/orders/*' },
     prepare: async () => {
-      const { id } = await bought(
-        'STATUS_ACCREDITED',
-        ({ shippings, checkpoint }) => !shippings[0]!.ref_id && Date.parse(checkpoint!) > Date.now(),
-      );
+      const { id } = await orderToCancel();
       return () => dispatch(cancelOrderAsBuyer(id));
     },
   },
@@ -39,8 +42,8 @@ testDeeds(server, {
     as: 'unpaid',
     call: { method: 'DELETE', path: '/orders/*/groups' },
     prepare: async () => {
-      const [group] = await bodyOf(orderService.getBuyerOrderGroups('', 0, 1, 'ASC'));
-      return () => dispatch(cancelOrderGroupAsBuyer(group!.id));
+      const { id } = await unpaidPurchase();
+      return () => dispatch(cancelOrderGroupAsBuyer(id));
     },
   },
   'a label of Correo Argentino': {
@@ -73,7 +76,7 @@ testDeeds(server, {
     as: 'exchanges',
     call: { method: 'POST', path: '/orders/*/changes' },
     prepare: async () => {
-      const order = await bought('STATUS_RECEIVED', (one) => one.change_allowed && !isOfficePickup(one));
+      const order = await orderToExchange((one) => !isOfficePickup(one));
       const branch = await branchFor(order);
       return () => dispatch(handInAt(order.id, branch, 'return'));
     },
@@ -82,10 +85,7 @@ testDeeds(server, {
     as: 'exchanges',
     call: { method: 'POST', path: '/orders/*/refunds' },
     prepare: async () => {
-      const { id, products } = await bought(
-        'STATUS_RECEIVED',
-        (one) => one.change_allowed && isOfficePickup(one),
-      );
+      const { id, products } = await orderToExchange(isOfficePickup);
       return () => dispatch(requestChange(id, [{ id: products[0]!.id, motive: 'SIZE' }]));
     },
   },
@@ -117,10 +117,7 @@ testDeeds(server, {
     as: 'sales',
     call: { method: 'POST', path: '/orders/*/reviews/*/answers' },
     prepare: async () => {
-      const { id, review } = await sold(
-        'STATUS_COMPLETED_DELIVERED',
-        (one) => !!one.review && !one.review.answer,
-      );
+      const { id, review } = await reviewedSale();
       return () => dispatch(sendAnswer(id, review!.id, 'Gracias!'));
     },
   },

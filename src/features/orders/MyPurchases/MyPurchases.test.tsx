@@ -3,6 +3,7 @@ import { createLinkRouter } from '~/links/router';
 import { currentRoute, openNew } from '~/navigation/navigation';
 import { confirmOrder, setOrder } from '~/state/checkout/paymentCreators';
 import { arrivesAt, dispatch, goBack, goTo, press, pressOn, scrollToEnd, withScreen } from '~/testing/app';
+import { bought, unpaidPurchase } from '~/testing/orders';
 
 const { sandbox, store, enter, open } = withScreen('MyPurchases');
 
@@ -36,7 +37,7 @@ test('a search stays when the tab changes; without a match the list is shown as 
   await open();
   await choose(/En proceso/);
   await screen.findByText('Ya recibiste tu pedido y sigue en proceso?');
-  const { id } = store.getState().order.buyingInProcessOrders[2]!;
+  const { id } = await bought('STATUS_SENDING');
   await search(String(id));
   await waitFor(() => expect(rows()).toHaveLength(1));
   await pressOn(screen.getByText(`Pedido ${id}`));
@@ -64,7 +65,8 @@ test('a list that couldn’t be reloaded says so, because its purchases may have
   await enter('unpaid');
   await open();
   await waitFor(() => expect(rows().length).toBeGreaterThan(5));
-  const { id } = store.getState().order.buyingPendingOrderGroups[0]!;
+  const { id } = await unpaidPurchase();
+  screen.getByText(`Orden ${id}`);
   act(() => openNew('Home'));
   await arrivesAt('Home');
   await sandbox.answerOnce('*/groups/buyer?*', { status: 500 });
@@ -84,9 +86,9 @@ test.each([
   await enter('unpaid');
   await open();
   await waitFor(() => expect(rows().length).toBeGreaterThan(5));
-  const [order] = store.getState().order.buyingPendingOrderGroups;
-  if (isSecond) act(() => void store.dispatch(confirmOrder.done({ payload: order! })));
-  await dispatch(setOrder(order!));
+  const order = await unpaidPurchase();
+  if (isSecond) act(() => void store.dispatch(confirmOrder.done({ payload: order })));
+  await dispatch(setOrder(order));
   act(() => openNew('CheckoutPaymentMethod'));
   await arrivesAt('CheckoutPaymentMethod');
   await act(async () => createLinkRouter(store).navigate('/mis-compras'));

@@ -1,22 +1,15 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import type { OrderRecord } from '~/base/records/order';
-import { orderService } from '~/state/order/service';
-import { bodyOf } from '~/testing/answers';
 import { goBack, goTo, press, type, withScreen } from '~/testing/app';
+import { sold } from '~/testing/orders';
 
 const { sandbox, enter, open, sent } = withScreen('OrderChat');
 
 const sendButton = () => screen.getByRole('button', { name: 'Enviar' });
 
-/** Finds a sale of the signed-in seller. */
-async function sale(which: (order: OrderRecord) => boolean, status = 'STATUS_ACCREDITED') {
-  const orders = await bodyOf(orderService.getSellerOrders(`status[]=${status}`, 0, 40, 'ASC'));
-  return orders.find(which)!;
-}
-
 test('a message that couldn’t be sent stays in the text field, with the server’s error; once sent, it is the last one', async () => {
   await enter('sales');
-  const { id: orderId, buyer } = await sale(({ comments }) => comments.length === 0);
+  const { id: orderId, buyer } = await sold('STATUS_ACCREDITED', ({ comments }) => comments.length === 0);
   await open({ orderId, isSeller: true });
   await screen.findByText(`CHAT - pedido ${orderId}`);
   await screen.findByText(buyer.username);
@@ -40,7 +33,7 @@ test('a message that couldn’t be sent stays in the text field, with the server
 
 test('a message whose response was lost leaves the text field when the chat has it, and can then be sent again', async () => {
   await enter('sales');
-  const { id: orderId } = await sale(({ comments }) => comments.length === 0);
+  const { id: orderId } = await sold('STATUS_ACCREDITED', ({ comments }) => comments.length === 0);
   await open({ orderId, isSeller: true });
   await screen.findByLabelText('Tu mensaje');
   await type('Tu mensaje', 'Hola');
@@ -64,7 +57,7 @@ test('a message whose response was lost leaves the text field when the chat has 
 
 test('a chat that failed to load offers a retry, and no message can be sent until then', async () => {
   await enter('sales');
-  const { id: orderId } = await sale(({ comments }) => comments.length > 0);
+  const { id: orderId } = await sold('STATUS_ACCREDITED', ({ comments }) => comments.length > 0);
   await sandbox.answerOnce(`*/${orderId}/comments`, { status: 400 });
   await open({ orderId, isSeller: true });
   await screen.findByRole('button', { name: 'Reintentar' });
@@ -79,13 +72,13 @@ test('six days after the end of an order its chat is read-only', async () => {
   await enter('sales');
   const day = 24 * 60 * 60 * 1000;
   const age = ({ date_finalized: end }: OrderRecord) => (Date.now() - Date.parse(end ?? '')) / day;
-  const nearly = await sale((order) => age(order) > 5.9 && age(order) < 6, 'STATUS_COMPLETED_DELIVERED');
+  const nearly = await sold('STATUS_COMPLETED_DELIVERED', (order) => age(order) > 5.9 && age(order) < 6);
   await open({ orderId: nearly.id, isSeller: true });
   await screen.findByText('Sí, mañana a primera hora.');
   screen.getByLabelText('Tu mensaje');
   screen.unmount();
 
-  const over = await sale((order) => age(order) > 6 && age(order) < 6.1, 'STATUS_COMPLETED_DELIVERED');
+  const over = await sold('STATUS_COMPLETED_DELIVERED', (order) => age(order) > 6 && age(order) < 6.1);
   await open({ orderId: over.id, isSeller: true });
   await screen.findByText('Sí, mañana a primera hora.');
   screen.getByText('Chat Finalizado');

@@ -1,7 +1,6 @@
 import { screen } from '@testing-library/react-native';
-import { orderService } from '~/state/order/service';
-import { bodyOf } from '~/testing/answers';
 import { arrivesAt, press, withScreen } from '~/testing/app';
+import { sold } from '~/testing/orders';
 
 const { sandbox, enter, open } = withScreen('SaleDetail');
 
@@ -9,8 +8,8 @@ const path = '*/shipping/tracking';
 
 beforeEach(async () => {
   await enter('sales');
-  const [order] = await bodyOf(orderService.getSellerOrders('status[]=STATUS_SENDING', 0, 1, 'ASC'));
-  await open({ orderId: order!.id });
+  const { id: orderId } = await sold('STATUS_SENDING');
+  await open({ orderId });
   await screen.findByRole('button', { name: 'Ver seguimiento' });
 });
 

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { orderService } from '~/state/order/service';
 import { bodyOf } from '~/testing/answers';
 import { arrivesAt, press, withScreen } from '~/testing/app';
+import { bought } from '~/testing/orders';
 
 const { sandbox, enter, open } = withScreen('PurchaseReview');
 
@@ -11,10 +12,7 @@ const sendButton = () => screen.getByRole('button', { name: 'Enviar' });
 
 test('a review that couldn’t be sent stays in the text field; once sent, the purchase opens', async () => {
   await enter('purchases');
-  const orders = await bodyOf(
-    orderService.getBuyerOrders('status[]=STATUS_COMPLETED_DELIVERED', 0, 40, 'ASC'),
-  );
-  const { id: orderId } = orders.find(({ review }) => !review)!;
+  const { id: orderId } = await bought('STATUS_COMPLETED_DELIVERED', ({ review }) => !review);
   await open({ orderId });
   await screen.findByText(/^Cómo calificarías tu compra a/);
   await write('Divino!');

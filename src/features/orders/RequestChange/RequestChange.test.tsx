@@ -6,10 +6,8 @@ import { currentRoute } from '~/navigation/navigation';
 import * as file from '~/platform/file';
 import { gallery } from '~/platform/gallery';
 import * as resizing from '~/platform/resizeImage';
-import { orderService } from '~/state/order/service';
-import { bodyOf } from '~/testing/answers';
 import { arrivesAt, goTo, pick, press, pressOn, type, withScreen } from '~/testing/app';
-import { bought } from '~/testing/orders';
+import { orderToExchange } from '~/testing/orders';
 
 const { sandbox, sent, store, enter, open } = withScreen('RequestChange');
 
@@ -32,8 +30,7 @@ afterAll(() => jest.restoreAllMocks());
 /** Opens the exchange for an order that the buyer has received. */
 async function begin(which: (order: OrderRecord) => boolean) {
   await enter('exchanges');
-  const orders = await bodyOf(orderService.getBuyerOrders('status[]=STATUS_RECEIVED', 0, 40, 'ASC'));
-  const order = orders.find((one) => one.change_allowed && which(one))!;
+  const order = await orderToExchange(which);
   await open({ orderId: order.id });
   await screen.findAllByRole('checkbox');
   return order;
@@ -129,10 +126,7 @@ test('the exchange of a purchase that was picked up at the office is requested w
 
 test('a product that was taken out can’t be returned; the only one that is left is chosen already, also the next time', async () => {
   await enter('exchanges');
-  const order = await bought(
-    'STATUS_RECEIVED',
-    (one) => !!one.change_allowed && one.products.length === 2 && isPlain(one),
-  );
+  const order = await orderToExchange((one) => one.products.length === 2 && isPlain(one));
   const [missing, left] = order.products;
   const body = { ...order, products: [{ ...missing, picking: false }, left] };
   await sandbox.answer(`/orders/${order.id}`, { body });

@@ -2,9 +2,8 @@ import { screen } from '@testing-library/react-native';
 import { isOfficePickup } from '~/base/orders/shipments';
 import { papers } from '~/platform/papers';
 import { setProductsToChange } from '~/state/order/exchangeCreators';
-import { orderService } from '~/state/order/service';
-import { bodyOf } from '~/testing/answers';
 import { arrivesAt, dispatch, press, withScreen } from '~/testing/app';
+import { orderToExchange } from '~/testing/orders';
 
 const { sandbox, sent, store, enter, open } = withScreen('RequestChangePrint');
 const share = jest.spyOn(papers, 'sharePdf').mockResolvedValue(true);
@@ -13,8 +12,7 @@ beforeEach(() => share.mockClear());
 /** Opens the page for a chosen product and reason. The first request for the exchange gets the response `rule`. */
 async function ask(rule: object) {
   await enter('exchanges');
-  const orders = await bodyOf(orderService.getBuyerOrders('status[]=STATUS_RECEIVED', 0, 40, 'ASC'));
-  const { id: orderId, products } = orders.find((order) => order.change_allowed && isOfficePickup(order))!;
+  const { id: orderId, products } = await orderToExchange(isOfficePickup);
   await dispatch(setProductsToChange([{ ...products[0]!, motive: 'SIZE' }]));
   await sandbox.answerOnce('*/refunds', rule);
   await open({ orderId });

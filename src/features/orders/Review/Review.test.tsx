@@ -1,17 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { orderService } from '~/state/order/service';
-import { bodyOf } from '~/testing/answers';
 import { arrivesAt, press, withScreen } from '~/testing/app';
+import { reviewedSale } from '~/testing/orders';
 
 const { sandbox, enter, open } = withScreen('SaleDetail');
-
-/** Finds a sale with a review that the seller hasn't answered. */
-async function reviewedSale() {
-  const orders = await bodyOf(
-    orderService.getSellerOrders('status[]=STATUS_COMPLETED_DELIVERED', 0, 40, 'ASC'),
-  );
-  return orders.find(({ review }) => review && !review.answer)!;
-}
 
 test('a review that has only stars is shown without a text', async () => {
   await enter('sales');

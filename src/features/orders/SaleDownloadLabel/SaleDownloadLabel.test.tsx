@@ -3,13 +3,13 @@ import { papers } from '~/platform/papers';
 import { orderService } from '~/state/order/service';
 import { bodyOf } from '~/testing/answers';
 import { arrivesAt, press, withScreen } from '~/testing/app';
+import { sold } from '~/testing/orders';
 
 const { sandbox, enter, open } = withScreen('SaleDownloadLabel');
 
 test('the label is shared as the server sent it, and can be downloaded again until it was shared', async () => {
   await enter('sales');
-  const orders = await bodyOf(orderService.getSellerOrders('status[]=STATUS_ACCREDITED', 0, 40, 'ASC'));
-  const { id: orderId } = orders.find(({ shippings }) => shippings[0]?.ref_id)!;
+  const { id: orderId } = await sold('STATUS_ACCREDITED', ({ shippings }) => shippings[0]?.ref_id);
   const share = jest.spyOn(papers, 'sharePdf').mockResolvedValue(false);
   const path = `*/${orderId}/shipping/label`;
   await open({ orderId, CA: true, carrierId: 1 });

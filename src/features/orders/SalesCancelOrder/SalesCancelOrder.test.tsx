@@ -2,13 +2,13 @@ import { screen } from '@testing-library/react-native';
 import { orderService } from '~/state/order/service';
 import { bodyOf } from '~/testing/answers';
 import { arrivesAt, press, withScreen } from '~/testing/app';
+import { saleToShip, sold } from '~/testing/orders';
 
 const { sandbox, enter, open } = withScreen('SalesCancelOrder');
 
 test('a sale is shown as cancelled only when the server has cancelled it', async () => {
   await enter('sales');
-  const [order] = await bodyOf(orderService.getSellerOrders('status[]=STATUS_ACCREDITED', 0, 1, 'ASC'));
-  const orderId = order!.id;
+  const { id: orderId } = await saleToShip();
   await sandbox.answerOnce(`*/${orderId}/seller`, { status: 400 });
   await open({ orderId });
   await press('OK, CANCELAR PEDIDO');
@@ -24,8 +24,8 @@ test('a sale is shown as cancelled only when the server has cancelled it', async
 
 test('a sale that can’t be cancelled any more says so in one dialog', async () => {
   await enter('sales');
-  const [order] = await bodyOf(orderService.getSellerOrders('status[]=STATUS_SENDING', 0, 1, 'ASC'));
-  await open({ orderId: order!.id });
+  const { id: orderId } = await sold('STATUS_SENDING');
+  await open({ orderId });
   await press('OK, CANCELAR PEDIDO');
   await screen.findByText('Este pedido ya no se puede cancelar.');
   expect(screen.getAllByRole('button', { name: 'OK' })).toHaveLength(1);

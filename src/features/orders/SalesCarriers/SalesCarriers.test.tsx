@@ -6,16 +6,14 @@ import { currentRoute, navigationRef } from '~/navigation/navigation';
 import { orderService } from '~/state/order/service';
 import { bodyOf } from '~/testing/answers';
 import { arrivesAt, goBack, pick, press, pressOn, withScreen } from '~/testing/app';
+import { orderToExchange, saleToShip } from '~/testing/orders';
 
 const { sandbox, sent, enter, open } = withScreen('SalesCarriers');
 
-/** Finds a sale that has to be shipped with this carrier. */
+/** The params for a sale that has to be shipped with this carrier. */
 async function sale(carrier: CarrierRecord['name'], withLabel = false) {
-  const orders = await bodyOf(orderService.getSellerOrders('status[]=STATUS_ACCREDITED', 0, 40, 'ASC'));
-  const order = orders.find(({ shippings: [parcel] }) => {
-    return parcel!.carrier.name === carrier && Boolean(parcel!.ref_id) === withLabel;
-  })!;
-  return { orderId: order.id, carrierId: order.shippings[0]!.carrier.id };
+  const { id: orderId, shippings } = await saleToShip(carrier, withLabel);
+  return { orderId, carrierId: shippings[0]!.carrier.id };
 }
 
 async function chooseBranch(town = 'Balvanera') {
@@ -106,8 +104,7 @@ test('a parcel with a label is moved to another branch', async () => {
 
 test('a buyer sends an exchange back from the chosen branch', async () => {
   await enter('exchanges');
-  const orders = await bodyOf(orderService.getBuyerOrders('status[]=STATUS_RECEIVED', 0, 40, 'ASC'));
-  const { id: orderId, shippings } = orders.find((order) => order.change_allowed && !isOfficePickup(order))!;
+  const { id: orderId, shippings } = await orderToExchange((order) => !isOfficePickup(order));
   await open({ orderId, carrierId: shippings[0]!.carrier.id, CA: true, usedForRequestedChanges: true });
   await chooseBranch();
   await sandbox.answerOnce(`*/${orderId}/changes`, { status: 400 });

@@ -7,14 +7,14 @@ import { papers } from '~/platform/papers';
 import { orderService } from '~/state/order/service';
 import { bodyOf } from '~/testing/answers';
 import { arrivesAt, goBack, press, pressOn, withScreen } from '~/testing/app';
-import { bought, saleToShip, sold } from '~/testing/orders';
+import { bought, orderToCancel, orderToExchange, saleToShip, sold } from '~/testing/orders';
 
 const { sandbox, sent, enter, open } = withScreen('PurchaseDetail');
 
 test.each<[string, () => Promise<OrderRecord>, Record<string, [page: string, params?: object]>]>([
   [
     'purchases',
-    () => bought('STATUS_RECEIVED', ({ change_allowed, review }) => change_allowed && !review),
+    () => orderToExchange(({ review }) => !review),
     {
       Calificar: ['PurchaseReview'],
       'Solicitar cambio': ['RequestChange'],
@@ -47,9 +47,7 @@ test.each<[string, () => Promise<OrderRecord>, Record<string, [page: string, par
 
 test('a paid order is shown as cancelled only when the server has cancelled it', async () => {
   await enter('purchases');
-  const { id: orderId } = await bought('STATUS_ACCREDITED', ({ shippings, checkpoint }) => {
-    return !shippings[0]!.ref_id && Date.parse(checkpoint!) > Date.now();
-  });
+  const { id: orderId } = await orderToCancel();
   await open({ orderId });
   await screen.findByRole('button', { name: 'Cancelar orden' });
   await press('Cancelar orden');

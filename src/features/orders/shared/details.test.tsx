@@ -6,7 +6,7 @@ import { createLinkRouter } from '~/links/router';
 import { currentRoute, openNew } from '~/navigation/navigation';
 import { cancelOrderAsBuyer } from '~/state/order/listCreators';
 import { arrivesAt, goBack, press, withScreen } from '~/testing/app';
-import { bought, sold } from '~/testing/orders';
+import { bought, orderToCancel, orderToExchange, sold } from '~/testing/orders';
 
 const { sandbox, store, enter, open, sent } = withScreen('PurchaseDetail');
 
@@ -24,7 +24,7 @@ test('an order that failed to load shows one dialog, and can be loaded again', a
 
 test('if the order of an exchange can’t be loaded, the page doesn’t show the products of an earlier one', async () => {
   await enter('exchanges');
-  const seen = await bought('STATUS_RECEIVED', ({ change_allowed }) => change_allowed);
+  const seen = await orderToExchange();
   const other = await bought('STATUS_RECEIVED', ({ id }) => id !== seen.id);
   await open({ orderId: seen.id });
   await screen.findByText('Resumen:');
@@ -82,12 +82,10 @@ test('a link to another order keeps the review that the user is writing', async 
 
 test('a sale that the buyer has cancelled earns $0, a finished one pays a week after its end', async () => {
   await enter('purchases');
-  const order = await bought('STATUS_ACCREDITED', ({ shippings, checkpoint }) => {
-    return !shippings[0]!.ref_id && Date.parse(checkpoint!) > Date.now();
-  });
-  await store.dispatch(cancelOrderAsBuyer(order.id));
+  const { id: orderId } = await orderToCancel();
+  await store.dispatch(cancelOrderAsBuyer(orderId));
   await enter('sales');
-  await open({ orderId: order.id });
+  await open({ orderId });
   await arrivesAt('SaleDetail');
   await screen.findByText('Cancelado - Por compradora');
   screen.getByText('$0');

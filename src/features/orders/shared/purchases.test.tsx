@@ -8,10 +8,10 @@ import { addProductCart } from '~/state/users/families';
 import { bodyOf } from '~/testing/answers';
 import { arrivesAt, goBack, goTo, press, withScreen } from '~/testing/app';
 import { payElsewhere } from '~/testing/card';
+import { bought, unpaidPurchase } from '~/testing/orders';
 
 const { sandbox, store, sent, enter, open } = withScreen('PurchaseDetail');
 
-const UNPAID = 'status[]=STATUS_WAITING_ON_FINANCIAL_RECORD_IN';
 const openGroup = (orderId: number) => goTo('PurchaseGroupDetail', { orderId });
 const buttons = () => {
   const names = ['Ver datos', 'Cargar comprobante', 'Cancelar', 'Cambiar método'];
@@ -20,7 +20,8 @@ const buttons = () => {
 
 test('the buttons of an unpaid purchase depend on the way to pay', async () => {
   await enter('unpaid');
-  const groups = await bodyOf(orderService.getBuyerOrderGroups(UNPAID, 0, 20, 'ASC'));
+  const unpaid = 'status[]=STATUS_WAITING_ON_FINANCIAL_RECORD_IN';
+  const groups = await bodyOf(orderService.getBuyerOrderGroups(unpaid, 0, 20, 'ASC'));
   const faces: [Partial<OrderGroupRecord['financial_record_in'] & object>, string, string[]][] = [
     [{ status: 'STATUS_PROCESSING' }, 'COMPROBANTE EN REVISIÓN', []],
     [{ method: 'PASARELA' }, 'Dinero en Mercado Pago', ['Cancelar', 'Cambiar método']],
@@ -74,15 +75,15 @@ test('the buttons of an unpaid purchase depend on the way to pay', async () => {
 
 test('an unpaid purchase is shown as cancelled only when the server has cancelled it', async () => {
   await enter('unpaid');
-  const [group] = await bodyOf(orderService.getBuyerOrderGroups(UNPAID, 0, 1, 'ASC'));
-  await open({ orderId: group!.purchase_orders[0]!.id });
-  await openGroup(group!.id);
+  const { id, purchase_orders: orders } = await unpaidPurchase();
+  await open({ orderId: orders[0]!.id });
+  await openGroup(id);
   await screen.findByRole('button', { name: 'Cancelar' });
   await press('Cancelar');
-  screen.getByText(`Nro ${group!.id}\nEsta orden tiene 1 pedido y 1 producto.\nEstás segura?`);
-  await sandbox.answerOnce(`*/${group!.id}/groups`, { status: 500 });
+  screen.getByText(`Nro ${id}\nEsta orden tiene 1 pedido y 1 producto.\nEstás segura?`);
+  await sandbox.answerOnce(`*/${id}/groups`, { status: 500 });
   await press('SI, CONTINUAR');
-  await waitFor(async () => expect(await sent(`/${group!.id}/groups`)).toHaveLength(1));
+  await waitFor(async () => expect(await sent(`/${id}/groups`)).toHaveLength(1));
   await waitFor(() => expect(screen.getByRole('button', { name: 'SI, CONTINUAR' })).not.toBeBusy());
   expect(screen.queryByText('Cancelaste tu compra')).toBeNull();
   await press('SI, CONTINUAR');
@@ -101,12 +102,10 @@ test.each([
   ],
 ])('a purchase that the buyer %s on another phone isn’t cancelled', async (_, pay, status, tab) => {
   await enter('unpaid');
-  const groups = await bodyOf(orderService.getBuyerOrderGroups(UNPAID, 0, 20, 'DESC'));
-  const group = groups.find(
+  const { id, purchase_orders: orders } = await unpaidPurchase(
     ({ checkpoint, financial_record_in: payment }) => dayjs().isBefore(checkpoint) && canChangeWay(payment!),
   );
-  const { id } = group!;
-  await open({ orderId: group!.purchase_orders[0]!.id });
+  await open({ orderId: orders[0]!.id });
   await openGroup(id);
   await screen.findByRole('button', { name: 'Cancelar' });
   await pay(sandbox, id);
@@ -120,8 +119,7 @@ test.each([
 
 test('an order with a shipping label can’t be cancelled', async () => {
   await enter('purchases');
-  const orders = await bodyOf(orderService.getBuyerOrders('status[]=STATUS_ACCREDITED', 0, 40, 'ASC'));
-  const order = orders.find(({ shippings }) => shippings[0]?.ref_id)!;
+  const order = await bought('STATUS_ACCREDITED', ({ shippings }) => shippings[0]?.ref_id);
   const { id: orderId, sellers } = order;
   // The time to cancel ends today, but isn't over yet.
   const checkpoint = dayjs().add(1, 'minute').format();
@@ -135,10 +133,10 @@ test('an order with a shipping label can’t be cancelled', async () => {
 
 test('"Comprar otra vez" adds the products to the cart, and opens it unless the user has left the page', async () => {
   await enter('purchases');
-  const orders = await bodyOf(
-    orderService.getBuyerOrders('status[]=STATUS_CANCELLED_BY_PAYMENT', 0, 40, 'ASC'),
+  const { id: orderId } = await bought(
+    'STATUS_CANCELLED_BY_PAYMENT',
+    ({ products: [item] }) => item?.product.status === 'STATUS_LIVE',
   );
-  const { id: orderId } = orders.find(({ products: [item] }) => item?.product.status === 'STATUS_LIVE')!;
   await open({ orderId });
   await screen.findByRole('button', { name: 'Comprar otra vez' });
   await sandbox.answerOnce('*/carts', { delay: 100 });

@@ -1,12 +1,11 @@
 import { screen } from '@testing-library/react-native';
-import { orderConstants } from '~/base/labels/orders';
-import { orderQuery } from '~/base/orders/lists';
 import * as alert from '~/platform/alert';
 import * as file from '~/platform/file';
 import { papers } from '~/platform/papers';
 import { orderService } from '~/state/order/service';
 import { bodyOf } from '~/testing/answers';
 import { arrivesAt, press, pressNewest, pressOn, type, withScreen } from '~/testing/app';
+import { unpaidPurchase } from '~/testing/orders';
 
 const { enter, open, sandbox, sent } = withScreen('PurchaseGroupDetail');
 jest.spyOn(file, 'addFile').mockImplementation((form, part, { type, name }) => {
@@ -19,11 +18,9 @@ afterAll(() => jest.restoreAllMocks());
 /** Opens an unpaid purchase that waits for the receipt of its transfer. */
 async function begin() {
   await enter('unpaid');
-  const unpaid = orderQuery('', orderConstants.PURCHASES_PENDING);
-  const groups = await bodyOf(orderService.getBuyerOrderGroups(unpaid, 0, 30, 'ASC'));
-  const { id } = groups.find(
+  const { id } = await unpaidPurchase(
     ({ financial_record_in: way }) => way?.type === 'Bank' && way.status === 'STATUS_CREATED',
-  )!;
+  );
   await open({ orderId: id });
   await screen.findByText('PENDIENTE DE PAGO');
   return () => bodyOf(orderService.getOrderGroup(id));

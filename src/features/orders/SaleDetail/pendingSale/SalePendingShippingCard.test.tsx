@@ -1,20 +1,16 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import type { CarrierRecord } from '~/base/records/shipping';
 import { currentRoute } from '~/navigation/navigation';
-import { orderService } from '~/state/order/service';
 import { allowUserTagCreation } from '~/state/users/creators';
-import { bodyOf } from '~/testing/answers';
 import { arrivesAt, dispatch, goBack, press, withScreen } from '~/testing/app';
+import { saleToShip } from '~/testing/orders';
 
 const { sandbox, store, sent, enter, open } = withScreen('SaleDetail');
 
 /** Signs in to this account and opens a sale that has to be shipped. */
 async function openSale(key: string, carrier?: CarrierRecord['name'], withLabel = false) {
   await enter(key);
-  const orders = await bodyOf(orderService.getSellerOrders('status[]=STATUS_ACCREDITED', 0, 40, 'ASC'));
-  const { id: orderId } = orders.find(({ shippings: [parcel] }) => {
-    return !carrier || (parcel!.carrier.name === carrier && !!parcel!.ref_id === withLabel);
-  })!;
+  const { id: orderId } = await saleToShip(carrier, withLabel);
   await open({ orderId });
   await screen.findByRole('button', { name: withLabel ? 'Abrir etiqueta' : 'Generar envío' });
   return orderId;
