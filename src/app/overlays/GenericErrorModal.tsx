@@ -7,10 +7,7 @@ import { addTypeModal } from '~/state/modal/slice';
 import { useQueuedModal } from '~/state/modal/useQueuedModal';
 import { ErrorModal } from '~/ui/dialogs/ErrorModal';
 
-/**
- * Shows the error that a failed request has put into the store. If the user closed the app before she closed
- * the dialog, it opens again at the next start.
- */
+/** Shows the error that a failed request has put into the store. It isn't shown again when the app restarts. */
 export function GenericErrorModal() {
   const dispatch = useAppDispatch();
   const withError = useAppSelector(({ auth }) => auth.withError);

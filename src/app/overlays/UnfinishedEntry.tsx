@@ -6,8 +6,8 @@ import { useWayOut } from './useWayOut';
 const pagesToLeaveFreely = ['LoginOrRegister', 'Login'];
 
 /**
- * Asks the user before a link or a push message closes an unfinished registration, or the page where she waits
- * for a code.
+ * Asks the user before a link or a push message closes any other page of `Auth`, such as a step of her registration or
+ * a page for a new password.
  */
 export function UnfinishedEntry() {
   const way = useWayOut('Auth', () => !pagesToLeaveFreely.includes(currentRoute()?.name ?? ''), true);

@@ -9,7 +9,10 @@ export const forget = (state: AuthState) => {
   Object.assign(state, { token, user, username, roles });
 };
 
-/** The roles are in two fields of the state. Change them only here, so that both stay the same. */
+/**
+ * Sets the roles in both fields that have them. The two can differ for a moment, because a sign-in sets only `roles`,
+ * and `userDetails` is loaded after it.
+ */
 export const setRoles = (state: AuthState, roles: string[]) => {
   state.roles = roles;
   state.userDetails.roles = roles;

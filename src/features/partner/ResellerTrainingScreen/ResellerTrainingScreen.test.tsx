@@ -92,8 +92,6 @@ test('a user who has passed gets to her panel, even if the response was lost', a
   await arrivesAt('ResellerPanelScreen');
 });
 
-// Keep this test the last one. Its request gets no response and fails when the sandbox stops, which would show an
-// error in the next test.
 test('a request under review is shown without waiting for the videos', async () => {
   await fail(VIDEOS, 'GET', { delay: 60_000 });
   await enter('reseller-review');

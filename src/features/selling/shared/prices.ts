@@ -68,8 +68,8 @@ export const earningsOf = (
 ): number => (counts && Number(price) * (1 - Number(commission) / 100)) || 0;
 
 /**
- * The part of the earnings that the seller keeps. If the garment is a supplier's, the supplier gets half of its
- * price.
+ * The part of the earnings that the seller keeps. If the garment is a supplier's, the supplier gets a part of its price
+ * (`terms.suppliersPart`), not of the earnings.
  */
 export const ownPart = (earnings: number, price: string, isSupplied: boolean): number =>
   Math.max(0, earnings - (isSupplied ? (Number(price) * terms.suppliersPart) / 100 : 0));

@@ -9,7 +9,10 @@ interface CartTrashButtonProps {
   small?: boolean;
 }
 
-/** Removes products from the cart. It is disabled while the cart is being changed. */
+/**
+ * Removes products from the cart. It is disabled while the cart is being changed, and during the other requests that
+ * set `user.loading`, such as the one for the carriers.
+ */
 export function CartTrashButton({ label, onPress, small }: CartTrashButtonProps) {
   const busy = useAppSelector(({ user }) => user.loading);
   return (
