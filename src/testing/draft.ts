@@ -28,6 +28,6 @@ export async function fillDraft({ dispatch }: AppStore) {
   dispatch(sell.selectSize(size));
   dispatch(sell.setColor(color!));
   dispatch(sell.setDescription('Sin uso'));
-  dispatch(sell.setPrices('9000', '7000', 5500));
+  dispatch(sell.setPrices('9000', '7000'));
   dispatch(sell.setStock(0));
 }

@@ -155,7 +155,7 @@ test('an upload that fails while she publishes the next product is not lost, and
   await press('Vender');
   expect(here()).toBe('ImageSelection');
   await act(() => fillDraft(store));
-  await dispatch(setPrices('5000', '4000', 3000));
+  await dispatch(setPrices('5000', '4000'));
   await go('ImageEdition');
   await go('ReviewAndPublish');
   await screen.findByText(/^Cuando termines este producto/);
@@ -176,7 +176,7 @@ test('an upload that fails while she publishes the next product is not lost, and
 test('two uploads that fail at the same time are both told, and each button opens its own product', async () => {
   await describe();
   for (const price of ['3000', '4000']) {
-    await dispatch(setPrices('9000', price, 2000));
+    await dispatch(setPrices('9000', price));
     await uploads({ status: 500, delay: 1500 });
     await publish();
     await go('Home');

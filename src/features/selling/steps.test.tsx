@@ -109,7 +109,6 @@ test('a garment is described step by step, and a step that is opened again knows
     ...described,
     size: expect.objectContaining({ name: 'L' }),
     sellingPrice: '14000',
-    sellingPriceForYou: expect.any(Number),
   });
 });
 

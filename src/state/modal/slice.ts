@@ -11,8 +11,7 @@ export type ModalQueueEntry =
   | 'update'
   | 'pendingReviewModal'
   | 'welcomeCampaign'
-  | 'appReview'
-  | 'vacationModal';
+  | 'appReview';
 
 /** Adds a dialog to the queue. It opens when it is the first, and the next one opens when it is removed. */
 export const addTypeModal = action<{ payload: ModalQueueEntry }>()('MODAL::ADD_TYPE_MODAL');

@@ -23,12 +23,9 @@ export const orderLists = {
   buyingFinishedOrders: [] as OrderRecord[],
   buyingCancelledOrders: [] as OrderRecord[],
 };
-/** The same for purchases as a whole, each with all its orders. */
+/** Whole purchases that aren't paid, each with all its orders. */
 export const groupLists = {
   buyingPendingOrderGroups: [] as OrderGroupRecord[],
-  buyingInProcessOrderGroups: [] as OrderGroupRecord[],
-  buyingFinishedOrderGroups: [] as OrderGroupRecord[],
-  buyingCancelledOrderGroups: [] as OrderGroupRecord[],
 };
 export type OrderListKey = keyof typeof orderLists;
 export type GroupListKey = keyof typeof groupLists;

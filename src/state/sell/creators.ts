@@ -37,8 +37,7 @@ export const selectBrand = (brand: BrandRecord) => f.selectBrand({ brand });
 export const selectSize = (size: SizeRecord) => f.selectSize({ size });
 export const selectCondition = (condition: ProductCondition) => f.selectCondition({ condition });
 export const setDescription = (description: string) => f.setDescription({ description });
-export const setPrices = (original: string, selling: string, sellingPriceForYou: number | string) =>
-  f.setPrices({ original, selling, sellingPriceForYou });
+export const setPrices = (original: string, selling: string) => f.setPrices({ original, selling });
 export const setStock = (stock: number | null) => f.setStock({ stock });
 export const setSku = (sku: string | null) => f.setSku({ sku });
 export const setPartnerRelation = (partnerRelation: RelationSummary | null) =>

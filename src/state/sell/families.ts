@@ -29,9 +29,7 @@ export const selectBrand = action<Pick<SellDraft, 'brand'>>()('SELL_BRAND_SELECT
 export const selectSize = action<Pick<SellDraft, 'size'>>()('SELL_SIZE_SELECT');
 export const selectCondition = action<Pick<SellDraft, 'condition'>>()('SELL_CONDITION_SELECT');
 export const setDescription = action<Pick<SellDraft, 'description'>>()('SELL_DESCRIPTION_SET');
-export const setPrices = action<
-  { original: string; selling: string } & Pick<SellDraft, 'sellingPriceForYou'>
->()('SELL_PRICES_SET');
+export const setPrices = action<{ original: string; selling: string }>()('SELL_PRICES_SET');
 export const setStock = action<Pick<SellDraft, 'stock'>>()('SELL_STOCK_SET');
 export const setSku = action<Pick<SellDraft, 'sku'>>()('SELL_SKU_SET');
 export const setPartnerRelation = action<Pick<SellDraft, 'partnerRelation'>>()('SELL_PARTNER_RELATION_SET');

@@ -2,7 +2,6 @@
 export interface SellPhoto {
   /** The file that was picked, or after the step `ImageEdition` the one that is ready for the catalogue. */
   original: string;
-  rotated: number;
   /** The resized photo, ready for the upload. Null if `original` is uploaded. */
   edited: string | null;
   /** The size in pixels, if the photo picker has returned it. */
@@ -13,15 +12,8 @@ export interface SellPhoto {
 /** A photo from the photo picker, from the photo editor or from the store. */
 export type AnyPhoto = Partial<SellPhoto> & { uri?: string };
 
-export const sellPhoto = ({
-  uri,
-  original = '',
-  rotated = 0,
-  edited = null,
-  ...size
-}: AnyPhoto): SellPhoto => ({
+export const sellPhoto = ({ uri, original = '', edited = null, ...size }: AnyPhoto): SellPhoto => ({
   original: uri ?? original,
-  rotated,
   edited,
   width: size.width,
   height: size.height,

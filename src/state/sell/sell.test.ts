@@ -67,8 +67,8 @@ test('an upload that failed is not mistaken for the same garment, published a mo
 });
 
 test.each([
-  ['nothing is', () => sell.setPrices('9000', '7000', 5500), false],
-  ['the price is', () => sell.setPrices('9000', '6500', 5500), true],
+  ['nothing is', () => sell.setPrices('9000', '7000'), false],
+  ['the price is', () => sell.setPrices('9000', '6500'), true],
   ['the colour is', () => sell.setColor({ id: 99, name: 'Otro', hex: '#123456' }), true],
   ['the supplier is', () => sell.setPartnerRelation({ id: 7 } as RelationSummary), true],
 ])('%s corrected after a lost response: the first version counts', async (_, correct, lacksChanges) => {

@@ -46,8 +46,8 @@ export const sellSlice = createReducer(initial, (on) => {
     if (state.selectedSubSubCategory?.id !== subsubcat?.id) state.tags = [];
     state.selectedSubSubCategory = subsubcat;
   });
-  on.addCase(f.setPrices, (state, { original: paid, selling, sellingPriceForYou }) => {
-    Object.assign(state, { originalPrice: paid, sellingPrice: selling, sellingPriceForYou });
+  on.addCase(f.setPrices, (state, { original: paid, selling }) => {
+    Object.assign(state, { originalPrice: paid, sellingPrice: selling });
   });
   // Each of these actions has a field with the same name as in the draft.
   for (const step of [

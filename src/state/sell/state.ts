@@ -44,8 +44,6 @@ export interface SellDraft {
   description: string | null;
   sellingPrice: string | null;
   originalPrice: string | null;
-  /** The seller's share of the price, as the app has shown it to her. */
-  sellingPriceForYou: number | string | null;
   /** The id of the product that was published last. */
   publishedId: number | null;
   stock: number | null;
@@ -82,7 +80,6 @@ export const emptyDraft: SellDraft = {
   description: null,
   sellingPrice: null,
   originalPrice: null,
-  sellingPriceForYou: null,
   publishedId: null,
   stock: null,
   sku: null,

@@ -16,7 +16,6 @@ export interface OutlineButtonProps {
   iconColor?: string;
   /** The icon keeps its own colours. */
   iconNoColor?: boolean;
-  iconStyle?: PictureProps['style'];
   /** The colour of border, text and spinner. */
   color?: string;
   textColor?: string;
@@ -43,11 +42,7 @@ export function OutlineButton(props: OutlineButtonProps) {
         disabled && styles.textDisabled,
         textColor !== undefined && { color: textColor },
       ]}
-      icon={
-        icon && (
-          <Picture name={icon} size={props.iconSize ?? 20} tint={tintOf(props)} style={props.iconStyle} />
-        )
-      }
+      icon={icon && <Picture name={icon} size={props.iconSize ?? 20} tint={tintOf(props)} />}
       iconRight={props.iconRight}
       loading={props.loading}
       loaderColor={color ?? ThemeColors.zofRed}

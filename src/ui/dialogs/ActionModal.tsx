@@ -10,7 +10,6 @@ interface ActionModalProps {
   noClose?: boolean;
   primaryActionText?: string;
   onPrimaryAction?: () => unknown;
-  primaryActionDisabled?: boolean;
   closeText?: string;
   /** Called by the second button instead of `onClose`. */
   onSecundaryAction?: () => unknown;
@@ -41,7 +40,6 @@ function Footer({ row = false, loading = false, partner, ...props }: ActionModal
       text={props.primaryActionText}
       onPress={props.onPrimaryAction}
       loading={loading}
-      disabled={props.primaryActionDisabled}
       style={[row && styles.rowButton, partner && styles.partner]}
     />
   ) : null;

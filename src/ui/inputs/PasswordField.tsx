@@ -3,7 +3,7 @@ import { IconButton } from '../buttons/IconButton';
 import { FormField, type FormFieldProps } from './FormField';
 
 /** Hides the password until the user presses the eye. */
-export function PasswordField(props: FormFieldProps) {
+export function PasswordField(props: Omit<FormFieldProps, 'control'>) {
   const [hidden, setHidden] = useState(true);
   return (
     <FormField

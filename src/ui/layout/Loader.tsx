@@ -13,18 +13,13 @@ export const Loader = ({ color = 'grey', size = 'large' }: LoaderProps) => (
   </View>
 );
 
-interface ListFooterLoaderProps {
-  loading?: boolean;
-  size?: 'small' | 'large';
-}
-
-export const ListFooterLoader = ({ loading = false, size = 'large' }: ListFooterLoaderProps) => (
+export const ListFooterLoader = ({ loading = false }: { loading?: boolean }) => (
   <ActivityIndicator
     accessibilityLabel="Cargando más"
     aria-hidden={!loading}
     animating={loading}
     color={ThemeColors.darkGrey}
-    size={size}
+    size="large"
   />
 );
 

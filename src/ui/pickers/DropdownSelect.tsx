@@ -1,7 +1,6 @@
 import { useRef } from 'react';
 import { StyleSheet, type View } from 'react-native';
 import { Press } from '../press';
-import { ThemeColors } from '../theme';
 import { Chevron } from './Chevron';
 import { fieldStyles, FieldText } from './field';
 import { OptionList } from './OptionList';
@@ -25,9 +24,6 @@ interface DropdownSelectProps<T extends object> {
   disabled?: boolean;
   radius?: boolean;
   shadow?: boolean;
-  /** Draws a line under the field. */
-  border?: boolean;
-  borderColor?: string;
   transparent?: boolean;
   chevronColor?: string;
 }
@@ -62,7 +58,6 @@ export function DropdownSelect<T extends object>({
           !props.transparent && fieldStyles.white,
           radius && fieldStyles.round,
           shadow && fieldStyles.shadow,
-          props.border && [styles.border, { borderBottomColor: props.borderColor ?? ThemeColors.black }],
           props.disabled && styles.disabled,
         ]}
       >
@@ -93,7 +88,6 @@ export function DropdownSelect<T extends object>({
 }
 
 const styles = StyleSheet.create({
-  border: { borderBottomWidth: 1 },
   disabled: { backgroundColor: '#E0E0E0' },
   square: { borderRadius: 0 },
 });

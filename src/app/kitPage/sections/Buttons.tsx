@@ -34,9 +34,8 @@ export default function Buttons() {
           <Switch label="Fijo" value disabled onChange={setOn} />
         </View>
       </Sample>
-      <Sample title="con imagen, a la izquierda y a la derecha">
-        <PrimaryButton text="Me gusta" icon="heart" style={{ marginBottom: 8 }} />
-        <PrimaryButton text="Me gusta" icon="heart" iconRight />
+      <Sample title="con imagen">
+        <PrimaryButton text="Me gusta" icon="heart" />
       </Sample>
       <Sample title="loading, disabled, active">
         <PrimaryButton text="Enviar" loading style={{ marginBottom: 8 }} />
@@ -93,7 +92,7 @@ export default function Buttons() {
           <IconButton icon="trash" accessibilityLabel="Borrar" medium />
           <IconButton icon="trash" accessibilityLabel="Borrar" small />
           <IconButton icon="trash" accessibilityLabel="Borrar" disabled />
-          <IconButton icon="trash" label="Vaciar" color="rgb(241,95,103)" fontSize={14} medium bold />
+          <IconButton icon="trash" label="Vaciar" color="rgb(241,95,103)" fontSize={14} medium />
         </View>
       </Sample>
       <Sample title="RadioDot, flechas de carrusel">

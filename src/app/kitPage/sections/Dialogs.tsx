@@ -44,9 +44,6 @@ const dialogs: Record<string, Record<string, Draw>> = {
       />
     ),
     'Error largo': (visible, close) => <ErrorModal visible={visible} onClose={close} message={long} />,
-    'Sin botón': (visible, close) => (
-      <ErrorModal visible={visible} onClose={close} showPrimaryButton={false} />
-    ),
   },
   NoticeDialog: {
     Aviso: (visible, close) => (

@@ -62,10 +62,10 @@ export default function Pickers() {
   };
   return (
     <>
-      <Sample title="DropdownSelect: común, con línea, apagado">
+      <Sample title="DropdownSelect: común, sin caja, apagado">
         <DropdownSelect {...ordering} withDot />
         <View style={{ height: 10 }} />
-        <DropdownSelect {...ordering} radius={false} shadow={false} transparent border chevronColor="black" />
+        <DropdownSelect {...ordering} radius={false} shadow={false} transparent chevronColor="black" />
         <View style={{ height: 10 }} />
         <DropdownSelect {...ordering} disabled />
       </Sample>

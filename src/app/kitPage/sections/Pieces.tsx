@@ -64,10 +64,8 @@ export default function Pieces() {
           <InfoIcon gray />
         </View>
       </Sample>
-      <Sample title="InfoNote: warning, sin caja">
+      <Sample title="InfoNote">
         <InfoNote text={long} />
-        <Spacer />
-        <InfoNote type="plain" text={long} />
       </Sample>
       <Sample title="FooterPage">
         <View style={{ height: 180 }}>

@@ -24,7 +24,7 @@ test('the review shows the category, the price and the discount', async () => {
   screen.getByText('22%OFF');
   act(() => {
     store.dispatch(selectBrand({ id: 1, name: '-Otra-' }));
-    store.dispatch(setPrices('999', '500', 400));
+    store.dispatch(setPrices('999', '500'));
   });
   screen.getByText('Saco');
   screen.getByText('50%OFF');

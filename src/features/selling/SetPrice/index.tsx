@@ -34,7 +34,7 @@ function SetPrice({ draft }: StepProps) {
     value: formatPrice(prices[name]),
     onChangeText: (text: string) => setTyped({ ...prices, [name]: digitsOf(text) }),
   });
-  const keep = () => dispatch(setPrices(prices.original, price, earnings));
+  const keep = () => dispatch(setPrices(prices.original, price));
   useLeaving(keep);
   const goOn = () => {
     keep();
