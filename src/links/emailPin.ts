@@ -1,4 +1,4 @@
-import { currentRoute, navigate } from '../navigation/navigation';
+import { backTo, currentRoute, navigate } from '../navigation/navigation';
 import { isSignedIn } from '../state/auth/selectors';
 import type { AuthState } from '../state/auth/state';
 import type { Found } from './params';
@@ -10,7 +10,7 @@ import type { Found } from './params';
 export function enterEmailPin({ query }: Found, auth: AuthState): void {
   const pin = String(query.pin);
   const { user, username, tempEmail, signInPending } = auth;
-  if (currentRoute()?.name === 'Validate') return navigate('Validate', { params: { pin } });
+  if (currentRoute()?.name === 'Validate') return backTo('Validate', { params: { pin } });
   if (user === null || !tempEmail || signInPending || isSignedIn({ auth })) return;
   const request = { email: tempEmail, userName: username, validatingMail: true, params: { pin } };
   navigate('Auth', { screen: 'Validate', params: request });

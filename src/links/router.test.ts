@@ -13,7 +13,7 @@ import { sitePaths } from './sitePaths';
 
 jest.mock('../navigation/navigation', () => {
   const navigate = jest.fn();
-  return { navigate, openOver: navigate, isOverTabs: () => false, currentRoute: jest.fn() };
+  return { navigate, backTo: navigate, openOver: navigate, isOverTabs: () => false, currentRoute: jest.fn() };
 });
 jest.mock('../navigation/freshKey', () => ({ freshKey: () => 7 }));
 jest.mock('../platform/browserTab', () => ({ closeBrowserTab: jest.fn() }));

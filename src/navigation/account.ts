@@ -27,12 +27,12 @@ type SellerShippingRoutes = {
     | undefined;
   /** One carrier's branches in a locality. */
   CarrierDetails: {
-    data?: CarrierBranchRecord[];
-    name?: string;
+    data: CarrierBranchRecord[];
+    name: string;
     state?: ProvinceRecord;
-    region?: LocalityRecord;
+    region: LocalityRecord;
   };
-  CarrierLocations: { data?: CarrierBranchRecord[]; name?: string };
+  CarrierLocations: { data: CarrierBranchRecord[]; name: string };
 };
 
 /** A seller's closet, which everybody can see. */

@@ -7,7 +7,7 @@ import {
 import { AppConfig } from '../base/config';
 import { freshKey } from './freshKey';
 import { placesOf, type Place } from './places';
-import type { RouteName, Routes } from './routes';
+import type { ParamsOf, RouteName, Routes, WithParams } from './routes';
 
 export const navigationRef = createNavigationContainerRef<Routes>();
 
@@ -17,9 +17,6 @@ interface Params {
   screen?: string;
   params?: unknown;
 }
-
-/** With a new `key` from `freshKey` a new page opens, even if one of that name is open. */
-export type ParamsOf<Name extends RouteName> = (Routes[Name] & { key?: number }) | null;
 
 /** The routes to open first for screens in a navigator that isn't mounted yet. */
 const doors: Partial<Record<Place, RouteName>> = { tabs: 'Root', buying: 'Comprar' };
@@ -80,7 +77,7 @@ function closes(page: string, target: string, name: string, isNew: boolean): boo
   return below.flatMap((route) => navigators(route.state)).some(({ key }) => key === target);
 }
 
-function go(name: RouteName, params?: Params | null, isLink = false): boolean {
+function go(name: RouteName, params?: Params, isLink = false): boolean {
   // The tab "Vender" has no page of its own: it opens the navigator for publishing.
   if (name === 'Vender') return go('Sell', undefined, isLink);
   const target = holderOf(name);
@@ -96,7 +93,7 @@ function go(name: RouteName, params?: Params | null, isLink = false): boolean {
     pop: true,
     merge: true,
   };
-  const action = CommonActions.navigate(name, nested || (params ?? undefined), { pop: true, merge: true });
+  const action = CommonActions.navigate(name, nested || params, { pop: true, merge: true });
   const goOn = () => navigationRef.dispatch({ ...action, target });
   // If `page` is a navigator, its own buttons lead from step to step. But a link into it leads away from the open step.
   const leavesStep = (page: RouteName) => isLink && page === name && !!params?.screen && isPageOpen(page);
@@ -114,14 +111,17 @@ function go(name: RouteName, params?: Params | null, isLink = false): boolean {
  * With a new `key` in `params` it always opens a new page. If no mounted navigator has the route yet, it tries
  * again after 100 ms. If that fails too, it logs an error in development and in sandbox builds.
  */
-export function navigate<Name extends RouteName>(name: Name, params?: ParamsOf<Name>): void {
-  const given = params as Params | null | undefined;
-  if (go(name, given)) return;
+export function navigate<Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>): void {
+  if (go(name, params)) return;
   setTimeout(() => {
-    if (go(name, given) || !(__DEV__ || AppConfig.SANDBOX)) return;
+    if (go(name, params) || !(__DEV__ || AppConfig.SANDBOX)) return;
     console.error(`No open navigator holds "${name}". It lives in: ${placesOf(name).join()}`);
   }, 100);
 }
+
+/** Goes back to a page that is surely open. It keeps its params, except those that are given here. */
+export const backTo = <Name extends RouteName>(name: Name, params?: Partial<Routes[Name]>): void =>
+  navigate(name, ...([params] as ParamsOf<Name>));
 
 /** The page in focus. */
 export const currentRoute = (): { key: string; name: string; params?: object } | undefined =>
@@ -141,13 +141,9 @@ export function isOverTabs(): boolean {
   return !!main && main.routes[main.index ?? main.routes.length - 1]?.name !== 'Root';
 }
 
-type Opened<Name extends RouteName> = { name: Name } & (undefined extends Routes[Name]
-  ? { params?: Routes[Name] }
-  : { params: Routes[Name] });
-
 /** Replaces all pages of a navigator by these routes. */
 export function resetTo<Names extends RouteName[]>(
-  ...routes: { [Index in keyof Names]: Opened<Names[Index]> }
+  ...routes: { [Index in keyof Names]: { name: Names[Index] } & WithParams<Routes[Names[Index]]> }
 ): void {
   const target = routes[0] && holderOf(routes[0].name);
   if (target)
@@ -155,18 +151,18 @@ export function resetTo<Names extends RouteName[]>(
 }
 
 /** Always opens a new page. For steps that the user may go through more than once. */
-export const openNew = <Name extends RouteName>(name: Name, params?: Routes[Name]): void =>
-  navigate(name, { ...params, key: freshKey() } as ParamsOf<Name>);
+export const openNew = <Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>): void =>
+  navigate(name, ...([{ ...params, key: freshKey() }] as ParamsOf<Name>));
 
 /**
  * Opens the page for a notification or a link. If that page is already open below the visible one, it opens a
  * second time on top: going back to it would close the visible page, and with it what the user has typed there. If
  * a page with a guard is open, it goes back nevertheless, because the guard asks the user first.
  */
-export function openOver<Name extends RouteName>(name: Name, params?: ParamsOf<Name>): void {
+export function openOver<Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>): void {
   const isPage = placesOf(name).some((place) => place === 'everyone' || place === 'members');
   const isBelow = isPage && currentRoute()?.name !== name && isPageOpen(name);
   const isAsked = [...guards].some(({ page, linksOnly }) => !linksOnly && isPageOpen(page));
-  const to = isBelow && !isAsked ? ({ ...params, key: freshKey() } as ParamsOf<Name>) : params;
-  if (!go(name, to as Params | null | undefined, true)) navigate(name, to);
+  const to = isBelow && !isAsked ? { ...params, key: freshKey() } : params;
+  if (!go(name, to, true)) navigate(name, ...([to] as ParamsOf<Name>));
 }

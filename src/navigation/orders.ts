@@ -40,11 +40,8 @@ type PurchaseRoutes = {
   PurchaseGroupDetail: { orderId: number };
   PurchaseReview: { orderId: number };
   RequestChange: { orderId: number };
-  /**
-   * `index`: the product for which the user has just taken photos. The page with
-   * the photos returns here without `orderId`.
-   */
-  RequestChangeReason: { orderId?: number; index?: number };
+  /** `index`: the product for which the user has just taken photos. */
+  RequestChangeReason: { orderId: number; index?: number };
   RequestChangePrint: { orderId: number };
 };
 

@@ -10,7 +10,9 @@ import type { PartnerRoutes } from './partner';
 
 /** Navigators that take any params, because they pass them on to the screens inside. */
 type Open<Names extends string> = Record<Names, Record<string, unknown> | undefined>;
-type Inside<Held> = { [Name in keyof Held]: { screen: Name; params?: Held[Name] } }[keyof Held];
+/** The params can be left out only if none of them is required. The same holds for `ParamsOf`. */
+export type WithParams<Params> = undefined extends Params ? { params?: Params } : { params: Params };
+type Inside<Held> = { [Name in keyof Held]: { screen: Name } & WithParams<Held[Name]> }[keyof Held];
 
 /** The routes of the tab bar. */
 export type TabRoutes = Open<'Vender'> & {
@@ -44,6 +46,14 @@ type NavigatorRoutes = Open<'App' | 'Root' | 'Sell'> & {
 
 export type Routes = ScreenRoutes & NavigatorRoutes;
 export type RouteName = keyof Routes;
+
+/**
+ * The params as the last argument of a function that opens the page. With a new `key` from `freshKey` a new page
+ * opens, even if one of that name is open.
+ */
+export type ParamsOf<Name extends RouteName> = undefined extends Routes[Name]
+  ? [params?: Routes[Name] & { key?: number }]
+  : [params: Routes[Name] & { key?: number }];
 
 /** One of these pages with its params. For functions that decide which page comes next. */
 export type NextPage<Names extends RouteName> = {

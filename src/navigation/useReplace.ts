@@ -1,11 +1,6 @@
 import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { useCallback } from 'react';
-import type { RouteName, Routes } from './routes';
-
-/** The params can be left out only if the route has none that are required. */
-type Params<Name extends RouteName> = undefined extends Routes[Name]
-  ? [params?: Routes[Name]]
-  : [params: Routes[Name]];
+import type { ParamsOf, RouteName } from './routes';
 
 /**
  * Replaces the page that calls it with the next one, so that going back doesn't lead to it again: `const
@@ -16,7 +11,7 @@ export function useReplace() {
   const navigation = useNavigation();
   const { key: source } = useRoute();
   return useCallback(
-    <Name extends RouteName>(name: Name, ...[params]: Params<Name>): void => {
+    <Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>): void => {
       const { key: target, routes } = navigation.getState()!;
       if (routes.some(({ key }) => key === source))
         navigation.dispatch({ ...StackActions.replace(name, params), source, target });

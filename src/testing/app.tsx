@@ -7,9 +7,9 @@ import { AppRoot } from '../app/AppRoot';
 import { Main } from '../app/Main';
 import { loadLaterScreens } from '../app/navigators/componentOf';
 import store from '../app/store';
-import { currentRoute, navigate, navigationRef, type ParamsOf } from '../navigation/navigation';
+import { currentRoute, navigate, navigationRef } from '../navigation/navigation';
 import { placesOf, type Place } from '../navigation/places';
-import type { RouteName, Routes, ScreenName } from '../navigation/routes';
+import type { ParamsOf, RouteName, ScreenName } from '../navigation/routes';
 import type { SignInRoutes } from '../navigation/signIn';
 import { backHandlers } from '../platform/back.web';
 import type { AppThunk } from '../state/store';
@@ -42,7 +42,7 @@ export function withScreen<Name extends ScreenName>(name: Name) {
     screens[name]?.();
   }, LOADING);
 
-  const open = async (params?: Routes[Name]) => {
+  const open = async (...[params]: ParamsOf<Name>) => {
     const opened = around[placesOf(name)[0]!].reduceRight<InitialState>(
       (state, outer) => ({ routes: [{ name: outer, state }] }),
       { routes: [{ name, params }] },
@@ -88,8 +88,8 @@ export const openSignIn = <Name extends keyof SignInRoutes>(name: Name, params?:
   act(async () => navigate('Auth', { screen: name, params } as Parameters<typeof navigate<'Auth'>>[1]));
 
 export const arrivesAt = (name: string) => waitFor(() => expect(currentRoute()?.name).toBe(name));
-export const goTo = <Name extends RouteName>(name: Name, params?: ParamsOf<Name>) =>
-  act(async () => navigate(name, params));
+export const goTo = <Name extends RouteName>(name: Name, ...params: ParamsOf<Name>) =>
+  act(async () => navigate(name, ...params));
 export const goBack = () => act(async () => navigationRef.goBack());
 /** For a page or a dialog that handles the back key itself. */
 export const pressBackKey = () => act(async () => backHandlers.at(-1)!());

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { useStore } from 'react-redux';
-import { currentRoute, isPageOpen, navigate, type ParamsOf } from '~/navigation/navigation';
-import type { RouteName } from '~/navigation/routes';
+import { backTo, currentRoute, isPageOpen, navigate } from '~/navigation/navigation';
+import type { ParamsOf, RouteName } from '~/navigation/routes';
 import { setLastRoute } from '~/state/auth/accountFamilies';
 import { isSignedIn } from '~/state/auth/selectors';
 import { signInFirst } from '~/state/auth/signInFirst';
@@ -10,7 +10,7 @@ import type { AppStore, AppThunk } from '~/state/store';
 interface AuthGuard {
   isAuthenticated(): boolean;
   /** Opens a page for members. A guest has to sign in first, and then returns to the page where she was. */
-  navigate<Name extends RouteName>(route: Name, params?: ParamsOf<Name>): void;
+  navigate<Name extends RouteName>(route: Name, ...params: ParamsOf<Name>): void;
   /** Runs an action for members. A guest has to sign in first, and the action doesn't run after that by itself. */
   validateWithCallback(action: () => void): void;
 }
@@ -40,7 +40,7 @@ export function useAuthGuard(): AuthGuard {
     };
     return {
       isAuthenticated,
-      navigate: (route, params) => pass(() => navigate(route, params)),
+      navigate: (route, ...params) => pass(() => navigate(route, ...params)),
       validateWithCallback: pass,
     };
   }, [store]);
@@ -63,7 +63,7 @@ export const returnToLastRoute = (): AppThunk => (dispatch, getState) => {
   if (!route || (lastRouteUser !== null && lastRouteUser !== user)) return navigate('Home');
   // `route` is a navigator, and `params` name the page in it.
   if (typeof params.screen === 'string') return navigate(route, params);
-  if (isPageOpen(route)) return navigate(route);
+  if (isPageOpen(route)) return backTo(route);
   const isIdMissing = needsId.includes(route) && !Object.keys(params).length;
   if (isIdMissing) return navigate('Home');
   navigate(route, params);

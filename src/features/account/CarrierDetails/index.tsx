@@ -21,7 +21,7 @@ const renderItem = ({ item }: { item: CarrierBranchRecord }) => (
 /** The branches of one carrier where a seller can hand in parcels. */
 export default function CarrierDetails() {
   useHeader({ title: 'Sucursales' });
-  const { data = [], name = '', state, region } = useParams<'CarrierDetails'>();
+  const { data, name, state, region } = useParams<'CarrierDetails'>();
   return (
     <ScreenSafeArea>
       <CarrierHeading name={name} />
@@ -39,10 +39,10 @@ export default function CarrierDetails() {
         <View style={styles.place}>
           <DropdownSelect
             title="Localidades"
-            options={region ? [region] : []}
+            options={[region]}
             optName="name"
             optValue="id"
-            optSelected={region?.id}
+            optSelected={region.id}
             onSelect={() => undefined}
           />
         </View>

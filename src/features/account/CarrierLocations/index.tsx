@@ -11,7 +11,7 @@ import { CarrierHeading } from '../shared/CarrierHeading';
 export default function CarrierLocations() {
   useHeader({ title: 'Sucursales' });
   const navigation = useNavigation();
-  const { data = [], name = '' } = useParams<'CarrierLocations'>();
+  const { data, name } = useParams<'CarrierLocations'>();
   return (
     <ScreenSafeArea>
       <CarrierHeading name={name} />

@@ -4,7 +4,7 @@ import type { PublicStatsRecord, UserRecord } from '~/base/records/account';
 import { FollowButton } from '~/blocks/closets/FollowButton';
 import { outlined } from '~/blocks/closets/styles';
 import { ShopButtons } from '~/blocks/header/ShopButtons';
-import { navigate } from '~/navigation/navigation';
+import { backTo } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
 import { useHeader } from '~/ui/header/useHeader';
 import { Ready } from '~/ui/layout/Ready';
@@ -36,7 +36,7 @@ function About({ closet, publicInfo }: { closet: UserRecord; publicInfo: PublicS
         <ClosetShareButton closet={closet} {...outlined} />
         <FollowButton userId={id} buttonStyle={{ flex: 1 }} />
       </View>
-      <ClosetCounterTabs tabs={tabs} onPress={(tab) => navigate('ClosetDetailScreen', { tab })} />
+      <ClosetCounterTabs tabs={tabs} onPress={(tab) => backTo('ClosetDetailScreen', { tab })} />
       {!!description && (
         <ZofItalicText fontSize={15} style={styles.description}>
           {description}
@@ -66,7 +66,7 @@ export default function ClosetInfo() {
   useHeader({ title: '', right: ShopButtons });
   return (
     <ScreenSafeArea style={styles.page}>
-      {userId !== undefined && <Content key={userId} userId={userId} />}
+      <Content key={userId} userId={userId} />
     </ScreenSafeArea>
   );
 }

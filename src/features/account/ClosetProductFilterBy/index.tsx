@@ -13,5 +13,5 @@ function ClosetFilter({ userId }: { userId: Id }) {
 /** The filters for the products of the closet on the page below. */
 export default function ClosetProductFilterBy() {
   const { userId } = useParams<'ClosetProductFilterBy'>();
-  return userId !== undefined && <ClosetFilter userId={userId} />;
+  return <ClosetFilter userId={userId} />;
 }

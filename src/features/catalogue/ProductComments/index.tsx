@@ -106,7 +106,7 @@ export default function ProductComments() {
   useHeader({ title: 'Comentarios', right: ShopButtons });
   return (
     <ScreenSafeArea style={styles.screen}>
-      {productId !== undefined && <ProductPage key={productId} productId={productId} />}
+      <ProductPage key={productId} productId={productId} />
     </ScreenSafeArea>
   );
 }

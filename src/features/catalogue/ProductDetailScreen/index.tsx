@@ -88,7 +88,7 @@ export default function ProductDetailScreen() {
   useHeader({ right: ShopButtons });
   return (
     <ScreenSafeArea style={styles.page}>
-      {productId !== undefined && <ProductPage key={productId} productId={productId} />}
+      <ProductPage key={productId} productId={productId} />
     </ScreenSafeArea>
   );
 }

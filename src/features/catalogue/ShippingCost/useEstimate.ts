@@ -13,7 +13,7 @@ const refusal = {
 };
 
 /** Requests the cost of sending a product to a postal code. Then the page closes, and the product's page shows it. */
-export function useEstimate(productId?: Id) {
+export function useEstimate(productId: Id) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const error = useErrorDialog();
@@ -25,7 +25,7 @@ export function useEstimate(productId?: Id) {
     if (/^\d*$/.test(text)) setCode(text);
   };
   const submit = async () => {
-    if (!isWhole || loading || productId === undefined) return;
+    if (!isWhole || loading) return;
     Keyboard.dismiss();
     setLoading(true);
     const last = await dispatch(estimateShippingCost([productId], code));

@@ -14,7 +14,7 @@ import { pictureOf } from './pictures';
 const labelOf = (name: string) => name.toUpperCase() + (name === 'Bebés' ? '\n0-12 meses' : '');
 
 export default function SubCategories() {
-  const { id = '', name = '', sub_categories = [] } = useParams<'SubCategories'>().category ?? {};
+  const { id, name, sub_categories } = useParams<'SubCategories'>().category;
   useHeader({ title: name, right: ShopButtons });
   const open = (params?: ProductListingParams) => openProducts({ category: id, ...params });
   const field = useSearchField((text) => open(textSearch(text)));

@@ -14,8 +14,8 @@ import { openProducts } from '~/navigation/openPage';
 import { useSearchField } from '../shared/useSearchField';
 
 export default function SubSubCategories() {
-  const { subCategory, categoryId, categoryName = '' } = useParams<'SubSubCategories'>();
-  const { id, name = '', sub_sub_categories = [] } = subCategory ?? {};
+  const { subCategory, categoryId, categoryName } = useParams<'SubSubCategories'>();
+  const { id, name, sub_sub_categories } = subCategory;
   useHeader({ title: `${categoryName} - ${name}`, right: ShopButtons });
   const open = (params?: ProductListingParams) =>
     openProducts({ category: categoryId, sub_category: id, ...params });

@@ -78,11 +78,11 @@ function Chat({ order, isSeller }: ChatProps) {
 
 /** The chat between the buyer and the seller of an order. */
 export default function OrderChat() {
-  const { orderId, isSeller = false } = useParams<'OrderChat'>();
+  const { orderId, isSeller } = useParams<'OrderChat'>();
   useHeader({ title: `CHAT - pedido ${orderId}` });
   return (
     <ScreenSafeArea>
-      <Ready of={useOrder(Number(orderId))}>
+      <Ready of={useOrder(orderId)}>
         {(order) => <Chat key={order.id} order={order} isSeller={isSeller} />}
       </Ready>
     </ScreenSafeArea>

@@ -31,7 +31,7 @@ const renderItem = ({ item }: { item: TrackingEvent }) => (
 /** The tracking events that the carrier reports for a parcel. */
 export default function OrderTracking() {
   const { orderId } = useParams<'OrderTracking'>();
-  useHeader({ title: `Pedido ${orderId ?? ''}` });
+  useHeader({ title: `Pedido ${orderId}` });
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const error = useErrorDialog(navigation.goBack);

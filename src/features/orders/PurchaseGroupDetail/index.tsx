@@ -27,7 +27,7 @@ const groupCards: Record<PurchaseTab, Cards<OrderGroupRecord>> = {
 
 /** A whole purchase, with its order from each closet. */
 export default function PurchaseGroupDetail() {
-  const { orderId = 0 } = useParams<'PurchaseGroupDetail'>();
+  const { orderId } = useParams<'PurchaseGroupDetail'>();
   useHeader({ title: `Orden ${orderId}` });
   return (
     <DetailPage loaded={useOrderGroup(orderId)}>

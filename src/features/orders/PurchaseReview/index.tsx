@@ -64,7 +64,7 @@ export default function PurchaseReview() {
   const { orderId } = useParams<'PurchaseReview'>();
   return (
     <ScreenSafeArea>
-      <Ready of={useOrder(Number(orderId))}>{(order) => <Rating key={order.id} order={order} />}</Ready>
+      <Ready of={useOrder(orderId)}>{(order) => <Rating key={order.id} order={order} />}</Ready>
     </ScreenSafeArea>
   );
 }

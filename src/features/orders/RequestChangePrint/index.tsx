@@ -9,7 +9,7 @@ import { Instructions } from './Instructions';
 export default function RequestChangePrint() {
   const { orderId } = useParams<'RequestChangePrint'>();
   // Going back skips the choice of the branch, which would create another shipment.
-  const leave = () => openExchangedOrder(Number(orderId));
+  const leave = () => openExchangedOrder(orderId);
   useBack(leave, useIsFocused());
   return (
     <OrderStep back={leave}>

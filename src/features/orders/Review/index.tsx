@@ -67,8 +67,12 @@ function Answer({ order: { id, buyer, review } }: { order: OrderRecord }) {
 /** The seller answers a buyer's review. */
 export default function Review() {
   const { order } = useParams<'Review'>();
-  useHeader({ title: `Pedido ${order?.id ?? ''}` });
-  return <ScreenSafeArea>{order && <Answer order={order} />}</ScreenSafeArea>;
+  useHeader({ title: `Pedido ${order.id}` });
+  return (
+    <ScreenSafeArea>
+      <Answer order={order} />
+    </ScreenSafeArea>
+  );
 }
 
 const styles = StyleSheet.create({

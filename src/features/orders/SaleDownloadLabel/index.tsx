@@ -35,7 +35,7 @@ const Step = ({ number, text, branch }: StepProps) => (
 /** Tells the seller how to ship a sale, and downloads its label. */
 export default function SaleDownloadLabel() {
   const params = useParams<'SaleDownloadLabel'>();
-  const { orderId = 0, carrierId, CA, generateLabel } = params;
+  const { orderId, carrierId, CA, generateLabel } = params;
   const { downloadLabel, isLoading, dialog } = useLabelDownload(() => orderService.getShippingLabel(orderId));
   const [isShared, setIsShared] = useState(false);
   const carrier = useCarrierName(orderId) ?? 'Oca';

@@ -25,7 +25,7 @@ const consequences = [
 /** The seller cancels a sale that she can't ship. The page first tells her the consequences. */
 export default function SalesCancelOrder() {
   const { orderId } = useParams<'SalesCancelOrder'>();
-  useHeader({ title: `Pedido ${orderId ?? ''}` });
+  useHeader({ title: `Pedido ${orderId}` });
   const dispatch = useAppDispatch();
   const navigation = useNavigation<NativeStackNavigationProp<Routes>>();
   // Closing this dialog goes back to the page of the order, which shows its present status.
@@ -33,7 +33,6 @@ export default function SalesCancelOrder() {
   const [isCancelling, setIsCancelling] = useState(false);
   const [isDone, setIsDone] = useState(false);
   const cancel = async () => {
-    if (orderId === undefined) return;
     setIsCancelling(true);
     const last = await dispatch(cancelOrder(orderId));
     setIsCancelling(false);

@@ -53,7 +53,7 @@ export default function SalesCarriers() {
         )}
         <SecondaryButton
           text="Ver sucursales en el mapa"
-          onPress={() => carrierId !== undefined && openNew('SalesCarrierMap', { carrierId })}
+          onPress={() => openNew('SalesCarrierMap', { carrierId })}
         />
       </Footer>
       {errorDialog}

@@ -25,7 +25,7 @@ export function useHandIn({
   orderId,
   changeShop,
   usedForRequestedChanges: isReturn,
-}: Partial<OrderRoutes['SalesCarriers']>) {
+}: OrderRoutes['SalesCarriers']) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const replaceWith = useReplace();
@@ -34,7 +34,6 @@ export function useHandIn({
   const way: ParcelWay = changeShop ? 'move' : isReturn ? 'return' : 'sale';
 
   const handIn = async (branch: CarrierBranchRecord) => {
-    if (orderId === undefined) return;
     setIsSending(true);
     const last = await dispatch(handInAt(orderId, branch, way));
     // A sale gets only one label. An earlier try may have made it for another branch.

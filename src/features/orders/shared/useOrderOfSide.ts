@@ -17,7 +17,7 @@ function sideOf({ buyer, sellers }: OrderRecord, user: number | null) {
  */
 export function useOrderOfSide(side: 'buyer' | 'seller'): Loaded<OrderRecord> {
   const params = useParams<'SaleDetail' | 'PurchaseDetail'>();
-  const { orderId = 0 } = params;
+  const { orderId } = params;
   useHeader({ title: `Pedido ${orderId}` });
   const loaded = useOrder(orderId);
   const user = useAppSelector(({ auth }) => auth.user);
@@ -26,7 +26,7 @@ export function useOrderOfSide(side: 'buyer' | 'seller'): Loaded<OrderRecord> {
 
   const replaceWith = useReplace();
   useEffect(() => {
-    if (isElsewhere) replaceWith(side === 'seller' ? 'PurchaseDetail' : 'SaleDetail', { ...params, orderId });
-  }, [isElsewhere, replaceWith, side, params, orderId]);
+    if (isElsewhere) replaceWith(side === 'seller' ? 'PurchaseDetail' : 'SaleDetail', params);
+  }, [isElsewhere, replaceWith, side, params]);
   return isElsewhere ? { ...loaded, answer: undefined } : loaded;
 }

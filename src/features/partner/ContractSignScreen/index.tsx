@@ -21,11 +21,10 @@ const panels = {
 /** Lets a member sign an agreement with the number of her identity document. */
 export default function ContractSignScreen() {
   const navigation = useNavigation();
-  const { relation, type = 'supplier' } = useParams<'ContractSignScreen'>();
+  const { relation, type } = useParams<'ContractSignScreen'>();
   const { isSending, send, tell, errorDialog } = useSending();
   const [personId, setPersonId] = useState('');
   const [isRefused, setRefused] = useState(false);
-  if (!relation) return null;
   const sign = () =>
     send(signContract(relation.id, relation[type].id, { personId }), panels[type], (last) =>
       isServersFault(last) ? tell(last) : setRefused(true),

@@ -61,10 +61,12 @@ function Chat({ relation, side }: ChatProps) {
 
 /** The chat between the supplier and the reseller of an agreement. */
 export default function PartnerChatScreen() {
-  const { relation, type = 'supplier' } = useParams<'PartnerChatScreen'>();
+  const { relation, type } = useParams<'PartnerChatScreen'>();
   useHeader({ title: 'ZAR EDU' });
   return (
-    <ScreenSafeArea>{relation && <Chat key={relation.id} relation={relation} side={type} />}</ScreenSafeArea>
+    <ScreenSafeArea>
+      <Chat key={relation.id} relation={relation} side={type} />
+    </ScreenSafeArea>
   );
 }
 

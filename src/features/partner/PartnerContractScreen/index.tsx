@@ -11,13 +11,12 @@ import { Agreement } from './Agreement';
 
 /** The agreement of a supplier and a reseller, to read and to accept. */
 export default function PartnerContractScreen() {
-  const { relation: opened, userType = 'supplier' } = useParams<'PartnerContractScreen'>();
+  const { relation: opened, userType } = useParams<'PartnerContractScreen'>();
   // The store may have a newer version: a signature also counts if its response arrived after the user had left the
   // page.
   const relation = useAppSelector(
-    ({ partner }) => partner.partnerRelations.find(({ id }) => id === opened?.id) ?? opened,
+    ({ partner }) => partner.partnerRelations.find(({ id }) => id === opened.id) ?? opened,
   );
-  if (!relation) return null;
   const canSign = relation.status === 'STATUS_PENDING_CONTRACT' && !relation[`signed_by_${userType}`];
   return (
     <ScreenSafeArea>

@@ -63,7 +63,6 @@ export default function PartnerGarmentSupplyScreen() {
       date: isReport && !day && 'Escribí día, mes y año, como 05/03/2026',
     },
   );
-  if (!relation) return null;
 
   const { title, text } = texts[isReport ? 'report' : 'proposal'];
   const accept = () => {

@@ -11,7 +11,6 @@ import { useSending } from '../shared/useSending';
 export default function ResellerProposalScreen() {
   const { relation, notice: delivery } = useParams<'ResellerProposalScreen'>();
   const { isSending, send, errorDialog } = useSending();
-  if (!relation || !delivery) return null;
   const answer = (request: typeof approveNoticeProposal | typeof rejectNoticeProposal) => () =>
     send(request(delivery.id), () => openResellerPanel('initActive'));
   return (

@@ -4,6 +4,6 @@ import { resellerPartings } from './resellerPartings';
 
 /** Lets a reseller refuse a supplier, end an agreement, or leave the programme. */
 export default function ResellerResignScreen() {
-  const { type = 'dropout', ...bond } = useParams<'ResellerResignScreen'>();
+  const { type, ...bond } = useParams<'ResellerResignScreen'>();
   return <Leaving way={resellerPartings[type]} {...bond} />;
 }

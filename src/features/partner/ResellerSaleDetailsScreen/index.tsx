@@ -16,7 +16,7 @@ import { DetailsTable } from './DetailsTable';
 /** The garments of one supplier that a reseller sold in one month. */
 export default function ResellerSaleDetailsScreen() {
   useHeader({ title: 'Detalle de ventas' });
-  const sale = useParams<'ResellerSaleDetailsScreen'>().sale!;
+  const { sale } = useParams<'ResellerSaleDetailsScreen'>();
   const dispatch = useAppDispatch();
   const details = useAnswer(sale, async ({ relation, month, year }: ResellerMonthSaleRecord) => {
     const last = await dispatch(getPartnerResellerSalesDetails(relation.id, month, year));

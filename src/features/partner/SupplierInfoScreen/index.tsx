@@ -27,7 +27,6 @@ const Line = ({ children }: { children: string }) => (
 export default function SupplierInfoScreen() {
   const { relation } = useParams<'SupplierInfoScreen'>();
   const navigation = useNavigation();
-  if (!relation) return null;
   const { user, partner_regions: regions = [] } = relation.supplier;
   return (
     <ScreenSafeArea style={styles.page}>

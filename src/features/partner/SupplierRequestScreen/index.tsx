@@ -56,7 +56,6 @@ function Confirmation({ relation }: { relation: PartnerRelationRecord }) {
 export default function SupplierRequestScreen() {
   const { supplier: relation } = useParams<'SupplierRequestScreen'>();
   const [isAccepting, setAccepting] = useState(false);
-  if (!relation) return null;
   if (isAccepting) return <Confirmation relation={relation} />;
   return (
     <DecisionPage

@@ -1,7 +1,7 @@
 import { usePreventRemove } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useStore } from 'react-redux';
-import { guardPage, navigate, navigationRef } from '~/navigation/navigation';
+import { backTo, guardPage, navigationRef } from '~/navigation/navigation';
 import { useAppSelector } from '~/state/hooks';
 import { hasUnsentChanges } from '~/state/product/changes';
 import { replaceEditableProduct } from '~/state/product/sellerCreators';
@@ -26,7 +26,7 @@ export function useLeavingQuestion(isSaving: boolean) {
     // The changes have just been saved, or the user has signed out.
     if (isSaving || !hasUnsentChanges(getState())) return goOn();
     // The user may be on a page that edits one field, but the dialog is on this page.
-    navigate('EditProduct');
+    backTo('EditProduct');
     setLeaving({ goOn });
   };
   usePreventRemove(useAppSelector(hasUnsentChanges) && !isSaving, ({ data: { action } }) =>

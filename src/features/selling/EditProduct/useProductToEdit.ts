@@ -12,7 +12,7 @@ import { whenSaved } from '../shared/useSaving';
  * Loads the product and starts to edit it, without earlier unsaved changes. If the request fails, the copy in the
  * store is used.
  */
-export function useProductToEdit(productId: number | undefined): Answered<ProductRecord> {
+export function useProductToEdit(productId: number): Answered<ProductRecord> {
   const dispatch = useAppDispatch();
   const store = useStore<AppState>();
   const edited = useAppSelector(({ product }) => product.editableProduct);

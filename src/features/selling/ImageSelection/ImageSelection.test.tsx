@@ -1,13 +1,13 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import type { PrivateStatsRecord } from '~/base/records/account';
-import { currentRoute } from '~/navigation/navigation';
+import { currentRoute, openNew } from '~/navigation/navigation';
 import { gallery } from '~/platform/gallery';
 import { callStatus } from '~/state/auth/accountFamilies';
 import { saveHasMediaPermission } from '~/state/permissions/creators';
 import { arrivesAt, dispatch, goTo, press, withScreen } from '~/testing/app';
 
-const { enter, open, store } = withScreen('ImageSelection');
+const { enter, open, sandbox, store } = withScreen('ImageSelection');
 const openFlow = async () => {
   await open();
   await goTo('Sell');
@@ -53,12 +53,16 @@ test('photos that are still being read when the seller leaves do not start a pro
 test('photos for an exchange are added to its earlier ones, up to six', async () => {
   const choose = chosen([photo(), photo()]);
   await enter('buyer');
-  await open({ countImages: 4, index: 1 });
+  await open();
+  // The page of the exchange takes the photos out of the store as soon as it has its order.
+  await sandbox.answer('/orders/7', { delay: 60_000 });
+  await goTo('RequestChangeReason', { orderId: 7 });
+  await act(async () => openNew('ImageSelection', { countImages: 4, index: 1 }));
   expect(screen.queryByRole('button', { name: 'Consejos' })).toBeNull();
   await press('Abrir galería');
   await arrivesAt('RequestChangeReason');
   expect(choose).toHaveBeenCalledWith(2, false);
-  expect(currentRoute()?.params).toEqual({ index: 1 });
+  expect(currentRoute()?.params).toEqual({ orderId: 7, index: 1 });
   expect(store.getState().order.changeImages).toHaveLength(2);
 });
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { hasPartnerRole, hasRole } from '~/base/roles';
 import { BannerLocation, TextBanner } from '~/blocks/banners/TextBanner';
 import { useAuthGuard } from '~/blocks/guard/authGuard';
-import { navigate } from '~/navigation/navigation';
+import { backTo, navigate } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
 import type { PickedPhoto } from '~/platform/gallery.types';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
@@ -40,7 +40,7 @@ export default function ImageSelection({ isChangeRequest = false }: ImageSelecti
     if (!navigation.isFocused()) return;
     if (isChangeRequest) {
       dispatch(setProductImagesToChange(photos));
-      navigate('RequestChangeReason', { index });
+      backTo('RequestChangeReason', { index });
     } else {
       dispatch(selectImagesForSelling(photos));
       navigate('ImageEdition');

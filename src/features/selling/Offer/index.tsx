@@ -29,11 +29,11 @@ export default function Offer() {
   const { dispatch, getState } = useStore() as AppStore;
   const navigation = useNavigation<NavigationProp<Routes, 'Offer'>>();
   const { data: product } = useParams<'Offer'>();
-  const offer = product?.offers[0];
+  const offer = product.offers[0];
   const [answer, choose] = useState<OfferAnswer>();
   const [isSending, setSending] = useState(false);
   const error = useErrorDialog();
-  if (!product || !offer) return null;
+  if (!offer) return null;
   /** Whether the offer still waits for an answer, according to the lists of "Mis Productos". */
   const isWaiting = () => {
     const { saleProducts, sellingProducts } = getState().profile;

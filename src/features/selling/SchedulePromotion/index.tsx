@@ -25,7 +25,7 @@ const openArticle = () => openUrl(AppConfig.zenDeskURL + freeShippingTexts.artic
 /** Lets the seller choose when a promotion starts and ends. */
 export default function SchedulePromotion() {
   const { promotion } = useParams<'SchedulePromotion'>();
-  useHeader({ title: promotion?.title ?? '' });
+  useHeader({ title: promotion.title });
   const [showsTerms, setShowsTerms] = useState(false);
   const { start, end, pick, picker } = useMoments();
   const { activate, dialogs } = useActivation(promotion, start, end);
@@ -41,7 +41,7 @@ export default function SchedulePromotion() {
           />
         </View>
         <View style={styles.column}>
-          {promotion?.key === FREE_SHIPPING && (
+          {promotion.key === FREE_SHIPPING && (
             <View>
               <ZofText fontSize={16} style={styles.text}>
                 {freeShippingTexts.forSellers}

@@ -13,7 +13,7 @@ import { ClosetPromotion } from '../shared/ClosetPromotion';
 import { whyNot } from './dates';
 
 /** Activates the promotion for the seller's closet, then goes back to the list of promotions. */
-export function useActivation(promotion: PromotionOffer | undefined, start: Date, end: Date) {
+export function useActivation(promotion: PromotionOffer, start: Date, end: Date) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const user = useAppSelector(({ auth }) => auth.user);
@@ -27,7 +27,7 @@ export function useActivation(promotion: PromotionOffer | undefined, start: Date
   const activate = async () => {
     const message = whyNot(start, end);
     if (message) return error.show({ message });
-    if (!promotion || !user) return;
+    if (!user) return;
     setProgress('sending');
     const dates = { dateStart: dayjs(start).format(), dateEnd: dayjs(end).format() };
     const last = await dispatch(setPromotion({ ...dates, type: promotion.key, user }));
@@ -45,7 +45,7 @@ export function useActivation(promotion: PromotionOffer | undefined, start: Date
           primaryActionText="OK"
           onPrimaryAction={goBack}
         >
-          <ClosetPromotion heading={'Woho!\nProgramaste:'} title={promotion?.title}>
+          <ClosetPromotion heading={'Woho!\nProgramaste:'} title={promotion.title}>
             {`Fecha inicio: ${formatFullDatetime(start)}\nFecha fin: ${formatFullDatetime(end)}`}
           </ClosetPromotion>
         </ActionModal>

@@ -17,7 +17,7 @@ const channels = [
 ] as const;
 
 export default function PinOptions() {
-  const { user = '', recoverPassword } = useParams<'PinOptions'>();
+  const { user, recoverPassword } = useParams<'PinOptions'>();
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const error = useErrorDialog();

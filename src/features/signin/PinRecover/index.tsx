@@ -14,7 +14,7 @@ import { useCancelSignInOnLeave } from '../shared/useCancelSignInOnLeave';
 import { RecoveryButton, RecoveryPage } from '../shared/RecoveryPage';
 
 export default function PinRecover() {
-  const { channel, identifier = '' } = useParams<'PinRecover'>();
+  const { channel, identifier } = useParams<'PinRecover'>();
   const byMail = channel === 'EMAIL';
   const navigation = useNavigation();
   const dispatch = useAppDispatch();

@@ -72,10 +72,9 @@ function Inbox({ user, side }: { user: number; side: Side }) {
 
 /** The questions about products: those that a seller got, or those that a buyer asked. */
 export default function MessageScreen() {
-  const { userType } = useParams<'MessageScreen'>();
+  const { userType: side } = useParams<'MessageScreen'>();
   const user = useAppSelector(({ auth }) => auth.user);
   useHeader({ title: 'Mensajes' });
-  const side = userType === 'seller' ? 'seller' : 'buyer';
   return (
     <ScreenSafeArea>{!!user && <Inbox key={`${user} ${side}`} user={user} side={side} />}</ScreenSafeArea>
   );

@@ -83,7 +83,9 @@ export default function MessageThreadScreen() {
   const { parentId } = useParams<'MessageThreadScreen'>();
   useHeader({ title: 'Mensajes' });
   return (
-    <ScreenSafeArea>{parentId !== undefined && <Thread key={parentId} parentId={parentId} />}</ScreenSafeArea>
+    <ScreenSafeArea>
+      <Thread key={parentId} parentId={parentId} />
+    </ScreenSafeArea>
   );
 }
 

@@ -98,7 +98,7 @@ function Conversation({ id }: { id: Id }) {
 
 /** A ticket: the conversation between the user and the help desk. */
 export default function RequestConversation() {
-  const { ticketId = '' } = useParams<'RequestConversation'>();
+  const { ticketId } = useParams<'RequestConversation'>();
   const id = Array.isArray(ticketId) ? ticketId[0] : ticketId;
   useHeader({ title: `Consulta: ${id}` });
   return (

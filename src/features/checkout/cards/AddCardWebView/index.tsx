@@ -25,7 +25,7 @@ export default function AddCardWebView() {
   const navigation = useNavigation();
   const replaceWith = useReplace();
   const isFocused = useIsFocused();
-  const data = useParams<'AddCardWebView'>().data!;
+  const { data } = useParams<'AddCardWebView'>();
   const [isLoaded, setLoaded] = useState(false);
   const [refusal, setRefusal] = useState<{ reason?: string }>();
   const uri = `${AppConfig.baseURL}mobilev2.html`;

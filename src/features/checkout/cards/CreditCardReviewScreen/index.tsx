@@ -12,7 +12,7 @@ import { ThemeColors } from '~/ui/theme';
 
 /** The result of a payment by card, or with account money only. */
 export default function CreditCardReviewScreen() {
-  const { orderId, paidWithCredit, cancelled } = useParams<'CreditCardReviewScreen'>().data ?? {};
+  const { orderId, paidWithCredit, cancelled } = useParams<'CreditCardReviewScreen'>().data;
   const group = useBoughtGroup(orderId);
   useCartOnOpen();
   const title = paidWithCredit ? 'Compra exitosa' : cancelled ? 'Tu compra' : 'Procesando tu pago';

@@ -16,7 +16,7 @@ import { usePlans } from './usePlans';
 
 /** The buyer chooses the number of instalments, and pays with her card. */
 export default function InstallmentsScreen() {
-  const { data = '{}', userData = {} } = useParams<'InstallmentsScreen'>();
+  const { data, userData } = useParams<'InstallmentsScreen'>();
   const [answer] = useState(() => JSON.parse(data) as TokenAnswer);
   const { token } = answer;
   const bin = token?.first_six_digits ?? userData.card?.first_six_digits;

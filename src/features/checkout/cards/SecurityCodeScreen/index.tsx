@@ -14,7 +14,7 @@ const LONGEST = 4;
 export default function SecurityCodeScreen() {
   useHeader({ title: 'Verificá tu tarjeta' });
   const navigation = useNavigation();
-  const { card } = useParams<'SecurityCodeScreen'>().data!;
+  const { card } = useParams<'SecurityCodeScreen'>().data;
   const [code, setCode] = useState('');
   return (
     <CardPage>

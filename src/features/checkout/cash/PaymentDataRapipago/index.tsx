@@ -16,11 +16,11 @@ import { useCounterData } from '../useCounterData';
  */
 export default function PaymentDataRapipago() {
   const { orderId, amount, payment } = useParams<'PaymentDataRapipago'>();
-  const network = payment ? paymentLabel(payment) : '';
+  const network = paymentLabel(payment);
   useHeader({ title: network });
   const data = {
-    ...(amount !== undefined && { 'Monto:': `$${formatCurrency(amount)}` }),
-    ...useCounterData(payment ?? {}, orderId),
+    'Monto:': `$${formatCurrency(amount)}`,
+    ...useCounterData(payment, orderId),
   };
   return (
     <ScreenSafeArea>

@@ -14,7 +14,7 @@ import { useGatewayTab } from './useGatewayTab';
 
 /** The page under the browser tab in which the buyer pays on the gateway's page. */
 export default function CheckoutPaymentMethodAccountCreditMPWebView() {
-  const { uri = '', payMethod = 'Pasarela' } = useParams<'CheckoutPaymentMethodAccountCreditMPWebView'>();
+  const { uri, payMethod } = useParams<'CheckoutPaymentMethodAccountCreditMPWebView'>();
   useHeader({ title: waysToPay[payMethod].name, back: null });
   useBlockHardwareBack();
   const group = useBoughtGroup();

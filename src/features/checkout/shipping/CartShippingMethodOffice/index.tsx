@@ -13,7 +13,7 @@ import { useNewStore } from '../shared/useNewStore';
 /** The buyer says who collects her parcels at an office of the marketplace. */
 export default function CartShippingMethodOffice() {
   const { method } = useParams<'CartShippingMethodOffice'>();
-  useHeader({ title: method && `Retiro en ${officeLines(method)[0]}` });
+  useHeader({ title: `Retiro en ${officeLines(method)[0]}` });
   const { recipient, field } = useRecipient();
   const { isWhole, errors } = useCheckedForm(recipient, missingInRecipient);
 
@@ -37,7 +37,7 @@ export default function CartShippingMethodOffice() {
         text="GUARDAR"
         disabled={!isWhole}
         loading={saving}
-        onPress={() => method && save({ store: method.id, ...recipient })}
+        onPress={() => save({ store: method.id, ...recipient })}
       />
     </FormPage>
   );

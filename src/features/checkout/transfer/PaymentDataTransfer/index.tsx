@@ -20,7 +20,7 @@ export default function PaymentDataTransfer() {
   useHeader({ title: 'Transferencia' });
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
-  const { orderId = 0, amount } = useParams<'PaymentDataTransfer'>();
+  const { orderId, amount } = useParams<'PaymentDataTransfer'>();
   const [isUploaded, setUploaded] = useState(false);
   const close = () => {
     setUploaded(false);
@@ -34,7 +34,7 @@ export default function PaymentDataTransfer() {
       <ScrollArea>
         <InfoHeaderBanner title="Datos para pagos con transferencia bancaria:" titleStyle={styles.title} />
         <View style={styles.content}>
-          {amount !== undefined && <ZofBoldText fontSize={18}>Monto: ${formatCurrency(amount)}</ZofBoldText>}
+          <ZofBoldText fontSize={18}>Monto: ${formatCurrency(amount)}</ZofBoldText>
           <BankTransferDetails />
           <Divider />
           <ZofText fontSize={16} style={styles.reminder}>

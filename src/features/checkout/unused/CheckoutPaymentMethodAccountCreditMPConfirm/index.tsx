@@ -2,6 +2,6 @@ import { useParams } from '~/navigation/useParams';
 import { ConfirmWay } from '../ConfirmWay';
 
 export default function CheckoutPaymentMethodAccountCreditMPConfirm() {
-  const { payMethod = 'Pasarela' } = useParams<'CheckoutPaymentMethodAccountCreditMPConfirm'>();
+  const { payMethod } = useParams<'CheckoutPaymentMethodAccountCreditMPConfirm'>();
   return <ConfirmWay way={payMethod} />;
 }

@@ -27,7 +27,7 @@ export default function CheckoutPaymentMethodCreditCardConfirmation() {
     const body = { ...how, cardToken: cardId, useRefunds: refunds > 0, useCredit: credit > 0 };
     return confirm(body, '');
   };
-  if (!data || isPaying) return <Loader color={ThemeColors.black} />;
+  if (isPaying) return <Loader color={ThemeColors.black} />;
 
   const { installment, userData, cardData } = data;
   const { installments, installment_amount: amount, total_amount: total } = installment;

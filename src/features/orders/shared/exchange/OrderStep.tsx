@@ -16,6 +16,6 @@ interface OrderStepProps {
 export function OrderStep({ back, children }: OrderStepProps) {
   useHeader({ title: 'Solicitud de cambio', back });
   const { orderId } = useParams<'RequestChange'>();
-  const loaded = useOrder(Number(orderId));
+  const loaded = useOrder(orderId);
   return <Ready of={loaded}>{(order) => children(order, loaded)}</Ready>;
 }

@@ -28,7 +28,7 @@ export default function Brands() {
   useHeader({ title: 'Marcas favoritas' });
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const { selectedSubCats = [], selectedSizes = null } = useParams<'Brands'>();
+  const { selectedSubCats, selectedSizes } = useParams<'Brands'>();
   const [chosen, setChosen] = useState<number[]>([]);
   const [text, setText] = useState('');
   const [saving, setSaving] = useState(false);

@@ -16,7 +16,7 @@ const pictureOf = (page: string) => `https://graph.facebook.com/v5.0/${encodeURI
 export default function FacebookPages() {
   useHeader({ title: 'Facebook' });
   const replaceWith = useReplace();
-  const { fbPages = [] } = useParams<'FacebookPages'>();
+  const { fbPages } = useParams<'FacebookPages'>();
   const choose = (fbLink: string) => replaceWith('SocialNetwork', { fbLink });
   return (
     <ScreenSafeArea>

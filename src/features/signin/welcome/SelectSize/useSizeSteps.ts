@@ -24,7 +24,7 @@ export const stepsFor = (liked: readonly Liked[]) =>
 export function useSizeSteps() {
   const dispatch = useAppDispatch();
   const replaceWith = useReplace();
-  const { subCategories = [], categories = [] } = useParams<'SelectSize'>();
+  const { subCategories, categories } = useParams<'SelectSize'>();
   const steps = stepsFor(subCategories);
   const [at, setAt] = useState(0);
   const [chosen, setChosen] = useState(() => sizeChoice(() => undefined));
