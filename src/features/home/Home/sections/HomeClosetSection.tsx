@@ -13,14 +13,14 @@ export function HomeClosetSection({ section, sectionId, load }: HomeSectionProps
   const { source, target } = section;
   const router = useLinkRouter();
   const member = useAppSelector(isSignedIn);
-  const { failed, retrying, retry } = useRow(load && member, () => getHomeClosets(source, sectionId));
+  const { failed, refreshing, refresh } = useRow(load && member, () => getHomeClosets(source, sectionId));
 
   const openAll = useCallback(() => router.navigate(target), [router, target]);
   return (
     <ClosetCarouselSection
       title={section.title}
       closets={section.closets}
-      instead={(failed || retrying) && <NotYet failed={failed} retry={retry} partOfPage />}
+      instead={(failed || refreshing) && <NotYet failed={failed} retry={refresh} partOfPage />}
       onViewAllPress={openAll}
     />
   );

@@ -1,20 +1,15 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useAnswer } from '~/blocks/useAnswer';
+import { useTimesTrue } from '~/blocks/useTimesTrue';
 import { isFailure } from '~/state/core/ask';
 import type { Request } from '~/state/core/request';
 import { useAppDispatch } from '~/state/hooks';
 
-/**
- * Loads the content of a row each time `wanted` becomes true. After a failure `retry` tries again, and so does the next
- * time that `wanted` becomes true.
- */
+/** Loads the content of a row each time `wanted` becomes true, also after a failure. */
 export function useRow(wanted: boolean, request: () => Request) {
   const dispatch = useAppDispatch();
-  const [row, setRow] = useState<'fresh' | 'failed' | 'retrying'>('fresh');
-  if (row !== 'fresh' && !wanted) setRow('fresh');
-  const ask = useEffectEvent(() => dispatch(request()));
-  const asks = wanted && row !== 'failed';
-  useEffect(() => {
-    if (asks) void ask().then((last) => setRow(isFailure(last) ? 'failed' : 'fresh'));
-  }, [asks]);
-  return { failed: row === 'failed', retrying: row === 'retrying', retry: () => setRow('retrying') };
+  const times = useTimesTrue(wanted);
+  return useAnswer(
+    wanted ? times : undefined,
+    async () => !isFailure(await dispatch(request())) || undefined,
+  );
 }
