@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
 import type { Id } from '~/base/address';
+import { useAnswer } from '~/blocks/useAnswer';
+import { useTimesTrue } from '~/blocks/useTimesTrue';
 import { isFailure } from '~/state/core/ask';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { getUserInfo, getUserPublicInfo } from '~/state/users/creators';
@@ -14,18 +15,10 @@ export function useCloset(userId: Id, { asHeld = false }: Options = {}) {
   const dispatch = useAppDispatch();
   const { closet, publicInfo } = useAppSelector(({ user }) => user.selectedCloset[userId]) ?? {};
   const isThere = !!closet && !!publicInfo;
-  const [answer, setAnswer] = useState(asHeld && isThere ? 'came' : 'coming');
-  const isWanted = answer === 'coming' || (answer === 'came' && !isThere);
-  const load = useEffectEvent(() =>
-    Promise.all([dispatch(getUserInfo(userId)), dispatch(getUserPublicInfo(userId))]),
-  );
-  useEffect(() => {
-    if (isWanted) void load().then((last) => setAnswer(last.some(isFailure) ? 'failed' : 'came'));
-  }, [isWanted]);
-  return {
-    closet,
-    publicInfo,
-    failed: answer === 'failed' && !isThere,
-    retry: () => setAnswer('coming'),
-  };
+  const timesMissing = useTimesTrue(!isThere);
+  const asked = useAnswer(asHeld && isThere ? undefined : timesMissing, async () => {
+    const last = await Promise.all([dispatch(getUserInfo(userId)), dispatch(getUserPublicInfo(userId))]);
+    return !last.some(isFailure) || undefined;
+  });
+  return { ...asked, closet, publicInfo };
 }
