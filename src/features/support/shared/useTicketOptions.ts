@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useAnswer } from '~/blocks/useAnswer';
+import { useTimesTrue } from '~/blocks/useTimesTrue';
 import { isFailure } from '~/state/core/ask';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { getTicketFields } from '~/state/tickets/creators';
@@ -8,18 +9,11 @@ import { getTicketFields } from '~/state/tickets/creators';
 export function useTicketOptions() {
   const dispatch = useAppDispatch();
   const options = useAppSelector(({ tickets }) => tickets.options);
-  const [state, setState] = useState<'loading' | 'came' | 'failed'>(options.length ? 'came' : 'loading');
-  const isMissing = useIsFocused() && options.length === 0;
-  const load = useCallback(
-    () => dispatch(getTicketFields()).then((last) => setState(isFailure(last) ? 'failed' : 'came')),
-    [dispatch],
+  const isMissing = options.length === 0;
+  const visitsWithout = useTimesTrue(useIsFocused() && isMissing);
+  const asked = useAnswer(
+    isMissing ? visitsWithout : undefined,
+    async () => !isFailure(await dispatch(getTicketFields())) || undefined,
   );
-  useEffect(() => {
-    if (isMissing) void load();
-  }, [isMissing, load]);
-  const retry = () => {
-    setState('loading');
-    return load();
-  };
-  return { options, loading: state === 'loading', failed: state === 'failed' && isMissing, retry };
+  return { ...asked, options };
 }
