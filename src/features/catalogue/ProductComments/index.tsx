@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useCallback, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Id } from '~/base/address';
 import type { CommentRecord } from '~/base/records/comment';
@@ -8,7 +8,7 @@ import { usePages } from '~/blocks/pages/usePages';
 import { useParams } from '~/navigation/useParams';
 import { isFailure } from '~/state/core/ask';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
-import { getProductById, getProductComments } from '~/state/product/creators';
+import { getProductComments } from '~/state/product/creators';
 import type { SelectedProduct } from '~/state/product/state';
 import { useHeader } from '~/ui/header/useHeader';
 import { AboveKeyboard } from '~/ui/layout/AboveKeyboard';
@@ -21,7 +21,7 @@ import { CommentThread } from '../shared/comments/CommentThread';
 import { takesComments } from '../shared/comments/takesComments';
 import { useCommentBox } from '../shared/comments/useCommentBox';
 import { ProductGone } from '../shared/ProductGone';
-import { pageStateAfter, type PageState } from '../shared/useProductPage';
+import { useProduct } from '../shared/useProduct';
 import { ProductSummary } from './ProductSummary';
 
 const PAGE = 4;
@@ -77,27 +77,10 @@ function Comments({ product }: { product: SelectedProduct }) {
   );
 }
 
-/** Returns the product from the store, and loads it if it isn't there. */
-function useProduct(productId: Id) {
-  const dispatch = useAppDispatch();
-  const product = useAppSelector((state) => state.product.selectedProduct[productId]);
-  const [page, setPage] = useState<PageState>('loading');
-  const load = useEffectEvent(() => dispatch(getProductById(productId)));
-  const isWanted = !product && page !== 'failed' && page !== 'gone';
-  useEffect(() => {
-    if (isWanted) void load().then((last) => setPage(pageStateAfter(last)));
-  }, [isWanted]);
-  return { product, page, retry: () => setPage('retrying') };
-}
-
 function ProductPage({ productId }: { productId: Id }) {
-  const { product, page, retry } = useProduct(productId);
-  if (page === 'gone' && !product) return <ProductGone />;
-  return (
-    <Ready of={{ answer: product, failed: page === 'failed', retry }}>
-      {(loaded) => <Comments product={loaded} />}
-    </Ready>
-  );
+  const { product, isGone, ...asked } = useProduct(productId);
+  if (isGone) return <ProductGone />;
+  return <Ready of={{ ...asked, answer: product }}>{(loaded) => <Comments product={loaded} />}</Ready>;
 }
 
 /** All questions about a product, and a field to ask another one. */

@@ -12,7 +12,6 @@ import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 import { ThemeColors } from '~/ui/theme';
 import { ProductGone } from '../shared/ProductGone';
-import { useProductPage, type PageState } from '../shared/useProductPage';
 import { CommentsSection } from './CommentsSection';
 import { ProductBuyFooter } from './buy/ProductBuyFooter';
 import { ProductOfferCommentRow } from './buy/ProductOfferCommentRow';
@@ -21,6 +20,7 @@ import { ProductInfo } from './ProductInfo';
 import { PurchaseInfo } from './PurchaseInfo';
 import { SellerSection } from './seller/SellerSection';
 import { useNear } from './useNear';
+import { useProductPage } from './useProductPage';
 import { useShown } from './useShown';
 
 const spinner = <Loader color={ThemeColors.black} />;
@@ -28,23 +28,25 @@ const loadedLater = ['seller', 'comments', 'carousels'] as const;
 
 interface ContentProps {
   product: SelectedProduct;
-  page: PageState;
-  onRetry: () => void;
+  /** The product couldn't be loaded again, so its prices may be outdated and aren't shown. */
+  failed: boolean;
+  refreshing: boolean;
+  refresh: () => void;
 }
 
-function Content({ product, page, onRetry }: ContentProps) {
+function Content({ product, failed, refreshing, refresh }: ContentProps) {
   const { isNear, place, onScroll } = useNear(loadedLater);
   const shown = useShown(product);
   return (
     <>
       <ScrollArea onScroll={onScroll}>
         <View style={styles.info}>
-          {page === 'ready' ? (
-            <ProductInfo {...shown} />
-          ) : (
+          {failed || refreshing ? (
             <View style={styles.missing}>
-              <NotYet failed={page === 'failed'} retry={onRetry} waiting={spinner} />
+              <NotYet failed={failed} retry={refresh} waiting={spinner} />
             </View>
+          ) : (
+            <ProductInfo {...shown} />
           )}
         </View>
         {product.status === 'STATUS_LIVE' && <ProductOfferCommentRow product={product} />}
@@ -66,16 +68,15 @@ function Content({ product, page, onRetry }: ContentProps) {
 
 function ProductPage({ productId }: { productId: Id }) {
   const { shouldRefresh } = useParams<'ProductDetailScreen'>();
-  const { product, page, reload } = useProductPage(productId, shouldRefresh);
+  const { product, isGone, loading, ...asked } = useProductPage(productId, shouldRefresh);
   const marquees = useAppSelector(({ home }) => home.marquees);
-  if (page === 'gone') return <ProductGone />;
-  const answer = page === 'loading' ? undefined : product;
+  if (isGone) return <ProductGone />;
   return (
-    <Ready of={{ answer, failed: page === 'failed', retry: reload }} waiting={spinner}>
+    <Ready of={{ ...asked, answer: loading ? undefined : product }} waiting={spinner}>
       {(held) => (
         <>
           <MarqueeStrip banner={marquees?.[0]} />
-          <Content product={held} page={page} onRetry={reload} />
+          <Content product={held} {...asked} />
         </>
       )}
     </Ready>
