@@ -13,7 +13,7 @@ export default function RequestChangePrint() {
   useBack(leave, useIsFocused());
   return (
     <OrderStep back={leave}>
-      {(order, { running, failed }) => <Instructions order={order} isLoading={!!running} isOld={failed} />}
+      {(order, { loading, failed }) => <Instructions order={order} isLoading={loading} isOld={failed} />}
     </OrderStep>
   );
 }

@@ -1,14 +1,14 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { Refreshable } from '~/blocks/useAnswer';
 import { Loader } from '~/ui/layout/Loader';
 import { RetryNotice } from '~/ui/layout/RetryNotice';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 import { ThemeColors } from '~/ui/theme';
-import type { Loaded } from './useOrder';
 
 interface DetailPageProps<Found> {
-  loaded: Loaded<Found>;
+  loaded: Refreshable<Found>;
   children: (record: Found) => ReactNode;
 }
 
@@ -17,21 +17,16 @@ interface DetailPageProps<Found> {
  * one is visible, but its buttons are blocked, because the other side may have changed the order meanwhile.
  */
 export function DetailPage<Found>({ loaded, children }: DetailPageProps<Found>) {
-  const { answer: record, running, failed, retry, refresh } = loaded;
-  const isOpening = running === 'opening' || !record;
+  const { answer: record, loading, refreshing, failed, retry, refresh } = loaded;
   if (failed) return <RetryNotice onRetry={retry} />;
   return (
     <ScreenSafeArea style={styles.page}>
       {record && (
-        <ScrollArea
-          refreshing={running === 'refreshing'}
-          onRefresh={refresh}
-          contentContainerStyle={styles.content}
-        >
+        <ScrollArea refreshing={refreshing} onRefresh={refresh} contentContainerStyle={styles.content}>
           {children(record)}
         </ScrollArea>
       )}
-      {isOpening && (
+      {(loading || !record) && (
         <View style={styles.veil}>
           <Loader />
         </View>

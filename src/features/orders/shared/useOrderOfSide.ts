@@ -1,10 +1,11 @@
 import { useEffect } from 'react';
 import type { OrderRecord } from '~/base/records/order';
+import type { Refreshable } from '~/blocks/useAnswer';
 import { useParams } from '~/navigation/useParams';
 import { useReplace } from '~/navigation/useReplace';
 import { useAppSelector } from '~/state/hooks';
 import { useHeader } from '~/ui/header/useHeader';
-import { useOrder, type Loaded } from './useOrder';
+import { useOrder } from './useOrder';
 
 function sideOf({ buyer, sellers }: OrderRecord, user: number | null) {
   if (buyer.id === user) return 'buyer';
@@ -15,7 +16,7 @@ function sideOf({ buyer, sellers }: OrderRecord, user: number | null) {
  * Loads the order of a detail page. A link may open the buyer's page for the seller, or the seller's page for the
  * buyer. Then the right page replaces it.
  */
-export function useOrderOfSide(side: 'buyer' | 'seller'): Loaded<OrderRecord> {
+export function useOrderOfSide(side: 'buyer' | 'seller'): Refreshable<OrderRecord> {
   const params = useParams<'SaleDetail' | 'PurchaseDetail'>();
   const { orderId } = params;
   useHeader({ title: `Pedido ${orderId}` });
