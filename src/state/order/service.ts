@@ -4,6 +4,7 @@ import type { ReviewRecord } from '~/base/records/catalogue';
 import type { CommentRecord } from '~/base/records/comment';
 import type { OrderGroupRecord, OrderRecord } from '~/base/records/order';
 import type { TrackingEvent } from '~/base/records/shipping';
+import type { RequestOptions } from '../core/client';
 import { formData } from '../core/form';
 import { member } from '../core/member';
 import { getUser } from '../core/session';
@@ -35,7 +36,8 @@ export const orderService = {
     member.get<OrderRecord[]>(address`/orders/${getUser()}/buyer` + page(...wanted)),
   getBuyerOrderGroups: (...wanted: PageOfOrders) =>
     member.get<OrderGroupRecord[]>(address`/orders/${getUser()}/groups/buyer` + page(...wanted)),
-  getOrderById: (orderId: number) => member.get<OrderRecord>(address`/orders/${orderId}`),
+  getOrderById: (orderId: number, options?: RequestOptions) =>
+    member.get<OrderRecord>(address`/orders/${orderId}`, options),
   getOrderGroup: (groupId: number) => member.get<OrderGroupRecord>(address`/orders/${groupId}/group`),
 
   cancelOrder: (orderId: number) => member.delete<Done>(address`/orders/${orderId}/seller`),

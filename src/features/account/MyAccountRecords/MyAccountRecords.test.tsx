@@ -9,6 +9,15 @@ const { sandbox, store, enter, open } = withScreen('MyAccountRecords');
 
 const held = () => store.getState().myAccount;
 
+test('if the reason of a refund fails to load, the movement is shown without it, and no dialog opens', async () => {
+  await enter('movements');
+  await sandbox.answerOnce('/orders/*', { status: 503 });
+  await open();
+  await screen.findByText('Dinero devuelto');
+  await waitFor(async () => expect(await sandbox.requests('/orders/')).toHaveLength(1));
+  await expect(screen.findByText('Error!', {}, { timeout: 1000 })).rejects.toThrow();
+});
+
 test('every balance follows from the movement above it, also across a page that failed at first', async () => {
   await enter('movements');
   await open();

@@ -16,7 +16,8 @@ const orders = new Map<number, Promise<string | undefined>>();
 
 async function loadStatus(id: number): Promise<string | undefined> {
   const { body: order } = await ask(
-    () => orderService.getOrderById(id),
+    // Without it the list is complete all the same, so no dialog has to tell of a failure.
+    () => orderService.getOrderById(id, { quiet: true }),
     (body) => record(body, 'status'),
   );
   if (!order) orders.delete(id);
