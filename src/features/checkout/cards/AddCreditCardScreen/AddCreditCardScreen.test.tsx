@@ -39,7 +39,7 @@ test('a card is typed field by field, is drawn meanwhile, and doesn’t get into
   await press('Continuar');
   await type('Fecha de expiración', '0720');
   expect(next()).toBeDisabled();
-  screen.getByText(/la tarjeta tiene que estar vigente$/);
+  await screen.findByText(/la tarjeta tiene que estar vigente$/);
   await type('Fecha de expiración', '0739');
   await press('Continuar');
   await type('Código de seguridad', '12');
@@ -49,10 +49,9 @@ test('a card is typed field by field, is drawn meanwhile, and doesn’t get into
   expect(screen.getByText('Ingresá DNI')).toBeVisible();
   await type('Número de documento del titular', '1234567');
   expect(next()).toBeDisabled();
-  // Not while she is typing, but when she leaves the field to press the button.
+  // Not while she is typing.
   expect(screen.queryByText(/^El DNI debe tener/)).toBeNull();
-  fireEvent(field('Número de documento del titular'), 'blur');
-  screen.getByText('El DNI debe tener al menos 8 dígitos');
+  await screen.findByText('El DNI debe tener al menos 8 dígitos');
 
   const [back] = screen.getAllByRole('button', { name: 'Volver' });
   fireEvent.press(back!);

@@ -38,7 +38,6 @@ export default function AddCreditCardScreen() {
         enableBack={!!back}
         onNext={move(goOn)}
         error={error}
-        isFull={value.length >= step.most}
       />
       <ErrorModal
         visible={isRefused}

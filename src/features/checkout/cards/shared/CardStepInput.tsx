@@ -1,8 +1,8 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { LabeledTextInput } from '~/ui/inputs/LabeledTextInput';
 import type { TextFieldProps } from '~/ui/inputs/TextField';
+import { useHasPaused } from '~/ui/inputs/useCheckedForm';
 import { ThemeColors } from '~/ui/theme';
 
 interface CardStepInputProps {
@@ -17,15 +17,12 @@ interface CardStepInputProps {
   onNext: () => unknown;
   /** What is wrong with the value. The user can't go on until there is no error. */
   error: string | undefined;
-  /** The value has its full length. Otherwise the error is shown only when the user has left the field. */
-  isFull?: boolean;
 }
 
 /** One field for the data of a card, with the buttons to go back and on. */
-export function CardStepInput({ enableBack = true, error, isFull, ...props }: CardStepInputProps) {
+export function CardStepInput({ enableBack = true, error, ...props }: CardStepInputProps) {
   const { value } = props;
-  const [left, setLeft] = useState('');
-  const isTold = isFull || (!!value && value === left);
+  const isTold = useHasPaused(value) && !!value;
   return (
     <View style={styles.block}>
       <LabeledTextInput
@@ -37,7 +34,6 @@ export function CardStepInput({ enableBack = true, error, isFull, ...props }: Ca
         autoCorrect={false}
         value={value}
         error={isTold ? error : undefined}
-        onBlur={() => setLeft(value)}
         onChangeText={props.handleTextChange}
         returnKeyType="next"
         onSubmitEditing={() => !error && props.onNext()}
