@@ -54,11 +54,13 @@ test('a garment is described step by step, and a step that is opened again knows
   await start('seller-no-payout');
   await choose('Mujer', 'Ropa', 'Vestidos', 'Alma Sur', 'Nuevo con etiqueta', 'M');
   await screen.findByText('Elige tags de ocasion');
-  screen.getByText('Te faltan tags de ocasión, estilo y material.');
+  // Not before she had time to choose some.
+  expect(screen.queryByText(/^Faltan/)).toBeNull();
+  await screen.findByText('Faltan tags de ocasión, estilo y material');
   await tag('Casual', 'Boho');
-  screen.getByText('Te faltan tags de material.');
+  await screen.findByText('Faltan tags de material');
   await tag('Lino');
-  expect(screen.queryByText(/^Te faltan/)).toBeNull();
+  expect(screen.queryByText(/^Faltan/)).toBeNull();
   await choose('CONTINUAR');
   await colour('Azul');
   await type('Descripción', 'Sin uso');

@@ -54,7 +54,7 @@ export function PendingProduct({ product, colors, onSave }: PendingProductProps)
         onChange={setTags}
       />
       <View style={styles.color}>
-        <CheckedField error={color === undefined ? 'Te falta el color.' : undefined}>
+        <CheckedField error={color === undefined ? 'Falta el color' : undefined}>
           <ZofMediumText fontSize={16}>Elige el color principal de la prenda</ZofMediumText>
         </CheckedField>
         <ColorGrid

@@ -3,6 +3,7 @@ import { tagTitles } from '~/base/labels/tags';
 import type { TagRecord } from '~/base/records/catalogue';
 import { listed } from '~/base/texts';
 import { CheckedField } from '~/ui/inputs/CheckedField';
+import { useHasPaused } from '~/ui/inputs/useCheckedForm';
 import { MultiSelectDropdown } from '~/ui/pickers/MultiSelectDropdown';
 import { ZofMediumText, ZofText } from '~/ui/text';
 
@@ -58,11 +59,9 @@ const examples = (tags: TagRecord[]) =>
 /** Lets the seller choose up to three tags of each kind. */
 export function TagChooser({ offered, chosen, onChange, isPublished, hint }: TagChooserProps) {
   const missing = missingKinds(offered, chosen).map((kind) => names[kind]);
+  const isTold = useHasPaused(chosen.join()) && missing.length > 0;
   return (
-    <CheckedField
-      error={missing.length ? `Te faltan tags de ${listed(missing)}.` : undefined}
-      style={styles.area}
-    >
+    <CheckedField error={isTold ? `Faltan tags de ${listed(missing)}` : undefined} style={styles.area}>
       <ZofText fontSize={15}>{hint ?? 'Selecciona hasta 3 tags por tipo'}</ZofText>
       {kinds.map((kind) => {
         const tags = tagsOf(kind, offered);
