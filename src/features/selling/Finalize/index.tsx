@@ -8,7 +8,6 @@ import { useDarkSigns } from '~/platform/darkSigns';
 import { share } from '~/platform/share';
 import { EVENT_PRODUCT_ADDED, sendMarketingEvent } from '~/state/core/marketing';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
-import { setStateActiveTab } from '~/state/profile/ownProductCreators';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { SecondaryButton } from '~/ui/buttons/SecondaryButton';
 import { FooterPage } from '~/ui/layout/FooterPage';
@@ -34,9 +33,8 @@ export default function Finalize() {
   useDarkSigns(true);
 
   const toMyProducts = () => {
-    dispatch(setStateActiveTab(tab));
     navigate('Root');
-    navigate('MyProducts');
+    navigate('MyProducts', { tab });
   };
   return (
     <LinearGradient colors={colours} style={styles.page}>
