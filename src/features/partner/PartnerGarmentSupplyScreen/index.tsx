@@ -60,7 +60,7 @@ export default function PartnerGarmentSupplyScreen() {
     { quantity: 'Falta la cantidad', date: 'Falta la fecha' },
     {
       quantity: Number(quantity) < 1 && 'Ingresá al menos una prenda',
-      date: isReport && !day && 'Escribí día, mes y año, como 05/03/2026',
+      date: isReport && !day && 'Revisá la fecha: día, mes y año, como 05/03/2026',
     },
   );
 
