@@ -41,6 +41,12 @@ export const controls = (sandbox: Sandbox) => [
   open('DELETE /rules', {}, () => {
     sandbox.rules = [];
   }),
+  // Sends all responses that are late by a rule, and says how many.
+  open('DELETE /delays', {}, () => {
+    const waiting = [...sandbox.late];
+    waiting.forEach((one) => one.abort());
+    return { sent: waiting.length };
+  }),
 
   open('POST /sessions/end', { body: { username: filled } }, ({ market, body }) => {
     const user = findUser(market, body.username);

@@ -1,6 +1,7 @@
-import { setTimeout as wait } from 'node:timers/promises';
+import { setTimeout as sleep } from 'node:timers/promises';
 import { type Field, flag, integer, optional, text, type Values } from './fields';
 import type { Received } from './received';
+import type { Sandbox } from './sandbox';
 
 const status: Field<number | 'cut'> = (value, name) =>
   value === 'cut' ? value : integer(200, 599)(value, name);
@@ -37,7 +38,7 @@ function fits(rule: Rule, { method, path, search }: Received): boolean {
 
 /** Responds as the first matching rule says. Without one, the call itself responds. */
 export async function answerByRules(
-  rules: Rule[],
+  { rules, late }: Pick<Sandbox, 'rules' | 'late'>,
   received: Received,
   call: () => Promise<Response>,
 ): Promise<Response> {
@@ -45,12 +46,19 @@ export async function answerByRules(
   if (!rule) return call();
   if (rule.times !== undefined && --rule.times === 0) rules.splice(rules.indexOf(rule), 1);
   const done = rule.after ? await call() : undefined;
-  return (await forced(rule)) ?? done ?? call();
+  return (await forced(rule, late)) ?? done ?? call();
+}
+
+async function wait(delay: number, late: Sandbox['late']) {
+  const hurry = new AbortController();
+  late.add(hurry);
+  await sleep(delay, undefined, { ref: false, signal: hurry.signal }).catch(() => undefined);
+  late.delete(hurry);
 }
 
 /** Waits as long as the rule says. Returns the response that it forces, or undefined if it forces none. */
-async function forced(rule: Rule): Promise<Response | undefined> {
-  if (rule.delay) await wait(rule.delay, undefined, { ref: false });
+async function forced(rule: Rule, late: Sandbox['late']): Promise<Response | undefined> {
+  if (rule.delay) await wait(rule.delay, late);
   if (rule.status === 'cut') throw new Cut('The connection was cut by a rule');
   if (rule.page !== undefined) {
     return new Response(rule.page, { status: rule.status, headers: { 'Content-Type': 'text/html' } });

@@ -19,6 +19,8 @@ export interface LoggedRequest {
 export interface Sandbox {
   market: Market;
   rules: Rule[];
+  /** For each response that a rule delays. Aborting it sends the response at once. */
+  late: Set<AbortController>;
   /** Oldest first. */
   requests: LoggedRequest[];
   reset(): void;

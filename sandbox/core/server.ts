@@ -72,7 +72,7 @@ export function frontDoor(routes: Routes, sandbox: Sandbox) {
     const entry = pathname.startsWith('/api/') ? log(sandbox, received) : undefined;
     try {
       const call = async () => routes.fetch(request, { received });
-      const response = await answerByRules(sandbox.rules, received, call);
+      const response = await answerByRules(sandbox, received, call);
       for (const [name, value] of Object.entries(crossOrigin)) response.headers.set(name, value);
       if (entry) entry.status = response.status;
       return response;

@@ -4,6 +4,9 @@ import { forgetDeeds } from '../state/core/deed';
 
 type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 
+/** The `delay` of a response that must not come before the test says so, however slow the machine is. */
+export const HELD = 600_000;
+
 /** A response that a test sets, in place of the sandbox's own. */
 export interface ForcedAnswer {
   /** Only requests with this method get the response. */
@@ -13,7 +16,7 @@ export interface ForcedAnswer {
   body?: unknown;
   /** A web page instead of a JSON body, such as the sign-in page of a hotel's network. */
   page?: string;
-  /** In milliseconds. */
+  /** In milliseconds. With `HELD` the response waits for `sendLate`. */
   delay?: number;
   /** The sandbox first handles the request as usual. Only its response is changed, late or lost. */
   after?: boolean;
@@ -56,6 +59,10 @@ export function withSandbox() {
     answerOnce: (path: string, forced: Omit<ForcedAnswer, 'times'>) => answer(path, { ...forced, times: 1 }),
     /** Removes all responses that the test has set. */
     answerAsUsual: () => control('DELETE', '/rules'),
+    /** Sends the responses that a `delay` holds back. If there is none yet, waits for its request. */
+    sendLate: async () => {
+      while (!((await control('DELETE', '/delays')) as { sent: number }).sent) await setImmediate();
+    },
     /** All requests whose path contains this text, the oldest first. */
     requests: async <Body = unknown>(text = '') => {
       const all = (await control('GET', '/requests')) as Received<Body>[];

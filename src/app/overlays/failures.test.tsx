@@ -7,7 +7,7 @@ import { commentService } from '~/state/comments/service';
 import { bodyOf } from '~/testing/answers';
 import { goTo, press, pressOn, type, withApp } from '~/testing/app';
 import { prepare, productsOf } from '~/testing/purchase';
-import type { ForcedAnswer } from '~/testing/sandbox';
+import { HELD, type ForcedAnswer } from '~/testing/sandbox';
 
 const { sandbox, store, enter } = withApp();
 
@@ -164,10 +164,11 @@ test('a failure of another request, a moment earlier, hides nothing from her', a
   await enter('seller');
   const pause = await actions['a pause']!.open();
   await sandbox.answerOnce('/sizes', { status: 503 });
-  await sandbox.answerOnce('/products/*/pauses', { ...troubles.refused, delay: 200 });
+  await sandbox.answerOnce('/products/*/pauses', { ...troubles.refused, delay: HELD });
   await pause();
   await act(() => ask(() => ApiClient.get('/sizes')));
   await screen.findByText(SERVERS);
+  await sandbox.sendLate();
   await waitFor(() => expect(store.getState().auth.error).toBe(SOLD));
   await press('OK');
   await screen.findByText(SOLD);

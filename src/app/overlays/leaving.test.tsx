@@ -9,6 +9,7 @@ import { bodyOf } from '~/testing/answers';
 import { arrivesAt, dispatch, goBack, goTo, press, pressOn, type, withApp } from '~/testing/app';
 import { fillDraft } from '~/testing/draft';
 import { saleToShip } from '~/testing/orders';
+import { HELD } from '~/testing/sandbox';
 
 const { enter, sandbox, store } = withApp();
 const go = (...to: Parameters<typeof navigate>) => goTo(...to);
@@ -104,19 +105,19 @@ test('a guest is asked before a link takes her from her registration to its firs
   expect(here()).toBe('LoginOrRegister');
 });
 
-const uploads = (answer: object) =>
-  sandbox.answerOnce('/products', { method: 'POST', delay: 300, ...answer });
-async function publish() {
+/** Sends the product. `sandbox.sendLate` ends the upload, with this answer. */
+async function publish(answer: object = { status: 500 }) {
+  await sandbox.answerOnce('/products', { method: 'POST', delay: HELD, ...answer });
   await go('ReviewAndPublish');
   await press('PUBLICAR');
 }
 
 test('if an upload fails after the seller has left the page, a dialog leads back to the product', async () => {
   await describe();
-  await uploads({ status: 500 });
   await publish();
   await go('Home');
   expect(here()).toBe('Home');
+  await sandbox.sendLate();
   await screen.findByText(/no se publicó$/);
   await press('VER MI PRODUCTO');
   await arrivesAt('ReviewAndPublish');
@@ -127,9 +128,9 @@ test('if an upload fails after the seller has left the page, a dialog leads back
 
 test('a product whose upload failed waits behind "Vender", until she publishes another one or drops it', async () => {
   await describe();
-  await uploads({ status: 500 });
   await publish();
   await go('Home');
+  await sandbox.sendLate();
   await screen.findByText(/no se publicó$/);
   await press('Ahora no');
   await press('Vender');
@@ -149,7 +150,6 @@ test('a product whose upload failed waits behind "Vender", until she publishes a
 
 test('an upload that fails while she publishes the next product is not lost, and comes after that one', async () => {
   await describe();
-  await uploads({ status: 500 });
   await publish();
   await go('Home');
   await press('Vender');
@@ -158,6 +158,7 @@ test('an upload that fails while she publishes the next product is not lost, and
   await dispatch(setPrices('5000', '4000'));
   await go('ImageEdition');
   await go('ReviewAndPublish');
+  await sandbox.sendLate();
   await screen.findByText(/^Cuando termines este producto/);
   await press('OK');
   await press('PUBLICAR');
@@ -177,7 +178,6 @@ test('two uploads that fail at the same time are both told, and each button open
   await describe();
   for (const price of ['3000', '4000']) {
     await dispatch(setPrices('9000', price));
-    await uploads({ status: 500, delay: 1500 });
     await publish();
     await go('Home');
     if (price === '4000') break;
@@ -185,7 +185,8 @@ test('two uploads that fail at the same time are both told, and each button open
     await act(() => fillDraft(store));
     await go('ImageEdition');
   }
-  await waitFor(() => expect(store.getState().sell.failed).toHaveLength(2), { timeout: 4000 });
+  await sandbox.sendLate();
+  await waitFor(() => expect(store.getState().sell.failed).toHaveLength(2));
   await press('Ahora no');
   await press('VER MI PRODUCTO');
   await arrivesAt('ReviewAndPublish');
@@ -201,9 +202,9 @@ test.each([
   ['the home page', () => go('Home'), 'Home'],
 ])('a seller who is on %s when her product is published reads that it is', async (_, leave, page) => {
   await describe();
-  await uploads({});
-  await publish();
+  await publish({ status: undefined });
   await leave();
+  await sandbox.sendLate();
   await screen.findByText('Recibimos tu producto!');
   await press('OK');
   expect(here()).toBe(page);

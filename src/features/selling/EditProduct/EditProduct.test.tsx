@@ -17,6 +17,7 @@ import {
   type,
   withScreen,
 } from '~/testing/app';
+import { HELD } from '~/testing/sandbox';
 
 // The component that sorts the photos never loads in this test. The photos can be edited without it.
 jest.mock('~/ui/gestures/useGestures', () => ({ useGestures: () => undefined }));
@@ -144,18 +145,20 @@ test('the seller can leave while her changes are being saved, and is told if tha
   const save = async (answer: object) => {
     await edit(id);
     await write('la descripción', 'Descripción', 'Sin uso');
-    await sandbox.answerOnce(`/products/${id}`, { method: 'PATCH', delay: 500, ...answer });
+    await sandbox.answerOnce(`/products/${id}`, { method: 'PATCH', delay: HELD, ...answer });
     await pressNewest('GUARDAR');
   };
   await save({ status: 500 });
   await goBack();
   await arrivesAt(BELOW);
+  await sandbox.sendLate();
   await screen.findByText(`No pudimos guardar tus cambios en "${title}". Volvé a intentarlo.`);
   await pressNewest('OK');
 
   await save({ after: true });
   await goTo(BELOW);
   await arrivesAt(BELOW);
+  await sandbox.sendLate();
   await waitFor(() => expect(edited()).toMatchObject({ status: 'STATUS_PENDING_APPROVAL_EDITED' }));
   expect(screen.queryByText('OK')).toBeNull();
 });
@@ -165,12 +168,12 @@ test('a product that is opened again while its changes are being saved shows the
   const { id } = await own('STATUS_LIVE', ({ offers }) => !offers.length);
   await edit(id);
   await write('la descripción', 'Descripción', 'Sin uso');
-  await sandbox.answerOnce(`/products/${id}`, { method: 'PATCH', delay: 700 });
+  await sandbox.answerOnce(`/products/${id}`, { method: 'PATCH', delay: HELD });
   await pressNewest('GUARDAR');
   await goBack();
   await goTo('EditProduct', { productId: id });
+  await sandbox.sendLate();
   await write('el SKU', 'SKU', 'A-12');
-  await act(() => new Promise((resolve) => setTimeout(resolve, 800)));
   expect(edited()).toMatchObject({ description: 'Sin uso', sku: 'A-12' });
 });
 

@@ -7,6 +7,7 @@ import { profileService } from '~/state/profile/service';
 import type { MyProductsTab } from '~/state/profile/tabs';
 import { bodyOf } from '~/testing/answers';
 import { arrivesAt, pick, press, pressOn, type, withScreen } from '~/testing/app';
+import { HELD } from '~/testing/sandbox';
 import { tabs } from './tabs';
 
 // A row formats its price once per render, so the calls of `formatCurrency` tell which rows were rendered.
@@ -187,9 +188,10 @@ test('a price change that starts while another one runs tells what became of its
     for (const row of rows) await pressOn(screen.getAllByRole('checkbox')[row]!);
     await press('Editar precio');
     await press('CAMBIAR PRECIO');
-    await sandbox.answerOnce('*/massives/prices', { after: true, delay: 500 });
+    await sandbox.answerOnce('*/massives/prices', { after: true, delay: HELD });
     await act(async () => void store.dispatch(changeMassiveProductPrice([running.id], 10)));
     await press('Confirmar');
+    await sandbox.sendLate();
   };
 
   await raise([1], first!);
