@@ -2,9 +2,10 @@ import { act, screen } from '@testing-library/react-native';
 import { AppConfig } from '~/base/config';
 import { currentRoute } from '~/navigation/navigation';
 import { pinRequest } from '~/navigation/pinValidation';
+import { callStatsPrivate } from '~/state/auth/accountCreators';
 import { logout } from '~/state/auth/logout';
 import { phoneRegister, register } from '~/state/auth/signInCreators';
-import { arrivesAt, dispatch, goBack, openSignIn, press, type, withApp } from '~/testing/app';
+import { arrivesAt, dispatch, goBack, goTo, openSignIn, press, type, withApp } from '~/testing/app';
 import { bought, saleToShip } from '~/testing/orders';
 import { accountOf } from '~/testing/signIn';
 import { createLinkRouter } from './router';
@@ -58,6 +59,16 @@ test.each([
   await signIn(key);
   await arrivesAt(page);
   if (page === 'SaleDetail') expect(currentRoute()?.params).toMatchObject({ orderId: id });
+});
+
+test('a session that ends on a page for everybody opens no sign-in', async () => {
+  await enter('sales');
+  const { username } = await accountOf(sandbox, 'sales');
+  await goTo('HowItWorks');
+  await sandbox.control('POST', '/sessions/end', { username });
+  await dispatch(callStatsPrivate());
+  await screen.findByText(/^Tu sesión terminó/);
+  expect(currentRoute()?.name).toBe('Home');
 });
 
 test('a new member comes to the page of her link when she has confirmed her phone', async () => {

@@ -45,8 +45,11 @@ export function withServer() {
     enter: (key?: string) => act(async () => void (await signIn(store, sandbox, key))),
     /** Waits until this action was dispatched. Use it before you check that nothing follows from it. */
     comes: ({ type }: { type: string }) => waitFor(() => expect(heard).toContain(type)),
-    /** The bodies of all requests whose path contains this text, the oldest first. */
-    sent: async (path: string) => (await sandbox.requests(path)).map(({ body }) => body),
+    /**
+     * The bodies of all requests whose path contains this text, the oldest first. Null for a request without a body,
+     * because for `toEqual` a list of undefined is as good as an empty one.
+     */
+    sent: async (path: string) => (await sandbox.requests(path)).map(({ body }) => body ?? null),
     /** The PIN in the newest e-mail or text message. */
     lastPin: async () => ((await sandbox.control('GET', '/outbox')) as [{ pin: string }])[0].pin,
   };

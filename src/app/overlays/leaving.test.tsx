@@ -2,7 +2,7 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { openClosets, openProducts } from '~/navigation/openPage';
 import { createLinkRouter } from '~/links/router';
 import { currentRoute, isPageOpen, navigate } from '~/navigation/navigation';
-import { setPrices } from '~/state/sell/creators';
+import { publish as upload, setPrices } from '~/state/sell/creators';
 import { setEditableProduct } from '~/state/product/sellerCreators';
 import { profileService } from '~/state/profile/service';
 import { bodyOf } from '~/testing/answers';
@@ -124,6 +124,8 @@ test('if an upload fails after the seller has left the page, a dialog leads back
   screen.getByText('$9.000');
   await goBack();
   expect(screen.getByLabelText('Precio original').props.value).toBe('9.000');
+  await go('BrandSelection');
+  await screen.findByRole('button', { name: '-Otra-' });
 });
 
 test('a product whose upload failed waits behind "Vender", until she publishes another one or drops it', async () => {
@@ -160,6 +162,11 @@ test('an upload that fails while she publishes the next product is not lost, and
   await go('ReviewAndPublish');
   await sandbox.sendLate();
   await screen.findByText(/^Cuando termines este producto/);
+  // While she reads that, the next one fails too.
+  await sandbox.answerOnce('/products', { method: 'POST', status: 500 });
+  await dispatch(upload());
+  await press('OK');
+  await screen.findByText(/^No se pudo cargar tu producto/);
   await press('OK');
   await press('PUBLICAR');
   await arrivesAt('Finalize');
@@ -197,15 +204,24 @@ test('two uploads that fail at the same time are both told, and each button open
   screen.getByText('$3.000');
 });
 
+async function reviewNext() {
+  await go('Home');
+  await go('Sell');
+  await act(() => fillDraft(store));
+  await go('ImageEdition');
+  await go('ReviewAndPublish');
+}
 test.each([
   ['an earlier step', () => goBack(), 'ImageSelection'],
   ['the home page', () => go('Home'), 'Home'],
+  ['the review of the next one', reviewNext, 'ReviewAndPublish'],
 ])('a seller who is on %s when her product is published reads that it is', async (_, leave, page) => {
   await describe();
   await publish({ status: undefined });
   await leave();
   await sandbox.sendLate();
   await screen.findByText('Recibimos tu producto!');
+  screen.getByText(/^Vas a ver "Saco/);
   await press('OK');
   expect(here()).toBe(page);
   expect(screen.queryByText('Recibimos tu producto!')).toBeNull();

@@ -9,6 +9,7 @@ import { authService } from '../auth/service';
 import { getMyProducts } from '../profile/ownProductCreators';
 import { configureStore, type AppStore } from '../store';
 import * as sell from './creators';
+import * as families from './families';
 import { emptyDraft } from './state';
 
 const sandbox = withSandbox();
@@ -44,15 +45,17 @@ test('a refused publication keeps the draft, which can be sent again', async () 
   expect(sell.publish.done.match(await store.dispatch(sell.publish()))).toBe(true);
 });
 
-test('the end of an upload does not change a new draft that was started meanwhile', async () => {
+test('the end of an upload does not change a new draft that was started meanwhile, nor ends its upload', async () => {
   await fillDraft(store);
   const upload = store.dispatch(sell.publish());
   expect(sell.isPublishing(store.getState())).toBe(true);
   store.dispatch(sell.selectImagesForSelling([{ uri: photo }]));
   expect(sell.isPublishing(store.getState())).toBe(false);
+  store.dispatch(families.publish.requested({}));
   const next = draft();
   expect(sell.publish.done.match(await upload)).toBe(true);
   expect(draft()).toMatchObject({ key: next.key, images: next.images, publishedId: null });
+  expect(sell.isPublishing(store.getState())).toBe(true);
 });
 
 test('an upload that failed is not mistaken for the same garment, published a moment before', async () => {

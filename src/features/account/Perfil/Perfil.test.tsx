@@ -2,9 +2,10 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import type { PrivateStatsRecord } from '~/base/records/account';
 import { callStatsPrivate } from '~/state/auth/accountCreators';
 import { setStateActiveTab } from '~/state/profile/ownProductCreators';
-import { publish } from '~/state/sell/creators';
+import { publish, selectImagesForSelling } from '~/state/sell/creators';
 import { arrivesAt, dispatch, press, withScreen } from '~/testing/app';
 import { fillDraft } from '~/testing/draft';
+import { HELD } from '~/testing/sandbox';
 
 const { sandbox, store, enter, open } = withScreen('Perfil');
 
@@ -88,14 +89,25 @@ test('the profile shows the balance and the stars, and signs out after a confirm
   expect(store.getState().auth).toMatchObject({ isLoggedIn: false, token: null, statsPrivate: null });
 });
 
-test('a seller whose product is still being uploaded is warned before she signs out', async () => {
+test('a seller whose product is being uploaded, or failed to be, is warned before she signs out', async () => {
   await counted({});
   await act(() => fillDraft(store));
-  await sandbox.answerOnce('/products', { method: 'POST', delay: 300 });
+  await sandbox.answerOnce('/products', { method: 'POST', delay: HELD });
   await act(async () => void store.dispatch(publish()));
   await press('Salir');
-  screen.getByText(/^Tenés un producto que todavía no se publicó/);
+  const warning = /^Tenés un producto que todavía no se publicó/;
+  screen.getByText(warning);
+  await sandbox.sendLate();
   await waitFor(() => screen.getByText('Estás segura que querés salir?'));
+
+  await act(() => fillDraft(store));
+  await sandbox.answerOnce('/products', { method: 'POST', status: 500 });
+  await act(async () => {
+    const upload = store.dispatch(publish());
+    store.dispatch(selectImagesForSelling());
+    await upload;
+  });
+  screen.getByText(warning);
 });
 
 test.each([

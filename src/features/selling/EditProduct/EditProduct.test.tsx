@@ -7,6 +7,7 @@ import { getMyProducts, setStateActiveTab } from '~/state/profile/ownProductCrea
 import { bodyOf } from '~/testing/answers';
 import {
   arrivesAt,
+  dispatch,
   goBack,
   goTo,
   pick,
@@ -136,7 +137,7 @@ test('unsaved changes are not lost without a question, whichever way the seller 
   expect(screen.queryByText('Sin uso')).toBeNull();
   await pressNewest('Volver');
   await arrivesAt(BELOW);
-  expect(await sent(`/products/${id}`)).toEqual([undefined, undefined]);
+  expect(await sent(`/products/${id}`)).toEqual([null, null]);
 });
 
 test('the seller can leave while her changes are being saved, and is told if that fails', async () => {
@@ -171,7 +172,11 @@ test('a product that is opened again while its changes are being saved shows the
   await sandbox.answerOnce(`/products/${id}`, { method: 'PATCH', delay: HELD });
   await pressNewest('GUARDAR');
   await goBack();
+  await sandbox.forgetRequests();
   await goTo('EditProduct', { productId: id });
+  // The page would have requested the product before this.
+  await dispatch(userDetails());
+  expect(await sent(`/products/${id}`)).toEqual([]);
   await sandbox.sendLate();
   await write('el SKU', 'SKU', 'A-12');
   expect(edited()).toMatchObject({ description: 'Sin uso', sku: 'A-12' });

@@ -1,8 +1,10 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { currentRoute } from '~/navigation/navigation';
+import { google } from '~/platform/google';
 import { setLastRoute } from '~/state/auth/accountFamilies';
 import { setRegistrationShowroom } from '~/state/auth/signInFamilies';
-import { arrivesAt, openSignIn, press, type, withApp } from '~/testing/app';
+import { getUserCart } from '~/state/users/cartCreators';
+import { arrivesAt, dispatch, openSignIn, press, pressNewest, type, withApp } from '~/testing/app';
 
 const { sandbox, store, sent } = withApp();
 
@@ -38,8 +40,12 @@ test('a member without a phone can leave, and her account is deleted only if she
   await arrivesAt('Home');
   expect(store.getState().auth.token).toBeNull();
 
+  await sandbox.answer('*/shopping/cart', { body: [{ id: 7, user: {}, size: {} }] });
   await signIn('pola.gil');
   await arrivesAt('PhoneRegister');
+  const cart = () => store.getState().user.cart;
+  await dispatch(getUserCart());
+  expect(cart()).toHaveLength(1);
   await press('Eliminar mi cuenta');
   screen.getByText(/^Se va a eliminar tu cuenta con todo lo que tiene/);
   await press('No');
@@ -49,6 +55,7 @@ test('a member without a phone can leave, and her account is deleted only if she
   await arrivesAt('LoginOrRegister');
   expect(await sent('/cancels')).toEqual([{ identifier: 'pola.gil' }]);
   expect(store.getState().auth).toMatchObject({ token: null, isLoggedIn: false });
+  expect(cart()).toEqual([]);
 });
 
 const wrong = 'Algo salió mal, por favor intenta nuevamente.';
@@ -78,6 +85,14 @@ test('a wrong password leads to a new one, and nobody reads that her account is 
   await arrivesAt('RecoverPasswordEmail');
   screen.getByDisplayValue('juli.paz@zof.test');
   expect(screen.queryByText('@gmail.com')).toBeNull();
+});
+
+test('a person without an account whom Google knows can register, and reads nothing of a password', async () => {
+  const user = { id: '1', name: 'Ana Sol', givenName: 'Ana', familyName: 'Sol', email: 'ana@zof.test' };
+  jest.spyOn(google, 'signIn').mockResolvedValueOnce({ idToken: 'token', user });
+  await openSignIn('Login');
+  await pressNewest('Ingresar con Google');
+  await screen.findByText('No existe una cuenta\ncon esos datos');
 });
 
 test('a closed account is opened again, or left', async () => {

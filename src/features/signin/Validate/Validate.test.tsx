@@ -91,6 +91,10 @@ test('a typo in the e-mail or the phone of a registration is corrected, as often
   await press('VALIDAR MAIL');
   await screen.findByLabelText('Mail');
   await press('Volver');
+  await sandbox.answerOnce('/users/*/email', { status: 500 });
+  await pressNewest('Reenviar código');
+  await screen.findByText('Hubo un error reenviando el pin.');
+  await press('OK');
   await resend('ana.roca@zof.studio');
   await typeNewest('Código', await lastPin());
   await pressNewest('Validar mail');
@@ -208,6 +212,7 @@ test('the dialog about a withdrawal shows the amount as it was typed', async () 
     'Validate',
     pinRequest.action('retiro', 'juli.paz@zof.test', { withdrawalAmount: '1500' }),
   );
+  expect(screen.queryByRole('button', { name: 'Cambiar mail' })).toBeNull();
   await confirm('Validar mail');
   await screen.findByText(/^Retiraste 1500\s/);
   await press('OK');

@@ -83,6 +83,7 @@ test.each([
 const unknown = /^No pudimos cargar los lugares para pagar en efectivo/;
 test.each([
   [{ status: 'cut' }, unknown],
+  [{ status: 503 }, /problema en nuestros servidores/],
   [{ status: 500, body: { message: 'Sin sistema' } }, 'Sin sistema'],
   [{ status: 201, body: { token: { message: 'Sin permiso' } } }, 'Sin permiso'],
   [{ body: '<html>' }, unknown],
