@@ -111,7 +111,7 @@ test.each([
   ],
   ['a good status without a body, with "refusals"', { status: 200, body: '' }, { dialog: 'refusals' }, false],
   ['no response, with "refusals"', { status: 'cut' }, { dialog: 'refusals' }, false],
-  ['an error status, with "refusals"', { status: 500 }, { dialog: 'refusals' }, true],
+  ['a refusal, with "refusals"', { status: 400 }, { dialog: 'refusals' }, true],
   ['a status with an action of its own', { status: 409, body: {} }, { instead: { 409: taken } }, false],
   [
     'a response that the store has no place for',

@@ -1,6 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { purchaseTabs, saleTabs, tabOf } from '~/base/orders/tabs';
 import { createLinkRouter } from '~/links/router';
 import { currentRoute, openNew } from '~/navigation/navigation';
+import { callStatsPrivate } from '~/state/auth/accountCreators';
 import { confirmOrder, setOrder } from '~/state/checkout/paymentCreators';
 import { arrivesAt, dispatch, goBack, goTo, press, pressOn, scrollToEnd, withScreen } from '~/testing/app';
 import { bought, unpaidPurchase } from '~/testing/orders';
@@ -30,6 +32,22 @@ test('the unpaid tab lists whole purchases first, then single orders, page by pa
 
   await pressOn(rows()[0]!);
   await arrivesAt('PurchaseGroupDetail');
+});
+
+test('every order is in one of the tabs; a seller does not see those that were never paid or were called off', async () => {
+  const statuses = async (key: string, side: 'BUYING' | 'SELLING') => {
+    await enter(key);
+    await dispatch(callStatsPrivate());
+    return store.getState().auth.statsPrivate![`COUNTERS_GROUP_${side}`].map(({ status }) => status);
+  };
+  const bought = await statuses('purchases', 'BUYING');
+  expect(bought.filter((status) => !tabOf(purchaseTabs, status))).toEqual([]);
+  const sold = await statuses('sales', 'SELLING');
+  expect(sold.filter((status) => !tabOf(saleTabs, status))).toEqual([
+    'STATUS_WAITING_ON_FINANCIAL_RECORD_IN',
+    'STATUS_CANCELLED_BY_PAYMENT',
+    'STATUS_CANCELLED_BY_BUYER',
+  ]);
 });
 
 test('a search stays when the tab changes; without a match the list is shown as empty', async () => {

@@ -162,6 +162,17 @@ test('the seller can leave while her changes are being saved, and is told if tha
   await sandbox.sendLate();
   await waitFor(() => expect(edited()).toMatchObject({ status: 'STATUS_PENDING_APPROVAL_EDITED' }));
   expect(screen.queryByText('OK')).toBeNull();
+
+  await goTo('EditProduct', { productId: id });
+  await pressNewest('Editar las fotos');
+  await pressNewest('Borrar la foto 1');
+  await sandbox.answerOnce(`/products/${id}/images`, { delay: HELD, after: true });
+  await pressNewest('GUARDAR');
+  await waitFor(async () => expect(await sent(`/products/${id}/images`)).toHaveLength(1));
+  await pressBackKey();
+  await arrivesAt('EditProduct');
+  expect(screen.queryByText('No guardaste tus fotos')).toBeNull();
+  await sandbox.sendLate();
 });
 
 test('a product that is opened again while its changes are being saved shows them, and keeps the next ones', async () => {

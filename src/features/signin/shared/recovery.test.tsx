@@ -2,8 +2,9 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { unsureText } from '~/base/errorTexts';
 import { currentRoute } from '~/navigation/navigation';
 import { authService } from '~/state/auth/service';
+import { signInFirst } from '~/state/auth/signInFirst';
 import { loginPin, setPhoneVerified } from '~/state/auth/signInFamilies';
-import { arrivesAt, openSignIn, press, type, withApp } from '~/testing/app';
+import { arrivesAt, dispatch, openSignIn, press, type, withApp } from '~/testing/app';
 import { signIn } from '~/testing/signIn';
 
 const { sandbox, store, sent, lastPin } = withApp();
@@ -15,7 +16,8 @@ const typeTwice = async (password: string, repeated = password) => {
   await type('Repetir contraseña', repeated);
 };
 
-test('a forgotten password is replaced by a new one, and the user is in', async () => {
+test('a forgotten password is replaced by a new one, and the user is on the page that she wanted', async () => {
+  await dispatch(signInFirst({ route: 'MyAccount' }));
   await openSignIn('RecoverPasswordEmail', { username: 'juli' });
   await type('Mail o apodo', 'JULI.paz');
   await press('RECUPERAR CONTRASEÑA');
@@ -44,7 +46,7 @@ test('a forgotten password is replaced by a new one, and the user is in', async 
   await screen.findByText('Cambiaste tu contraseña!');
   expect(store.getState().auth.isLoggedIn).toBe(false);
   await press('Cerrar');
-  await arrivesAt('Home');
+  await arrivesAt('MyAccount');
 
   expect(store.getState().auth).toMatchObject({ isLoggedIn: true, emailVerified: true, phoneVerified: true });
   expect(await sent('/pins/options')).toEqual([{ identifier: 'juli.paz' }]);
