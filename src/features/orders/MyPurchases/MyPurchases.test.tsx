@@ -38,7 +38,7 @@ test('every order is in one of the tabs; a seller does not see those that were n
   const statuses = async (key: string, side: 'BUYING' | 'SELLING') => {
     await enter(key);
     await dispatch(callStatsPrivate());
-    return store.getState().auth.statsPrivate![`COUNTERS_GROUP_${side}`].map(({ status }) => status);
+    return store.getState().auth.statsPrivate![`COUNTERS_GROUP_${side}`]!.map(({ status }) => status);
   };
   const bought = await statuses('purchases', 'BUYING');
   expect(bought.filter((status) => !tabOf(purchaseTabs, status))).toEqual([]);
