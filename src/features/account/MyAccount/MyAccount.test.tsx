@@ -1,9 +1,10 @@
 import { screen, waitFor } from '@testing-library/react-native';
+import { callStatsPrivate } from '~/state/auth/accountCreators';
 import { authService } from '~/state/auth/service';
 import { myAccountService } from '~/state/myAccount/service';
-import { arrivesAt, press, pressNewest, type, withScreen } from '~/testing/app';
+import { arrivesAt, dispatch, press, pressNewest, type, withScreen } from '~/testing/app';
 
-const { sandbox, sent, lastPin, enter, open } = withScreen('MyAccount');
+const { sandbox, store, sent, lastPin, enter, open } = withScreen('MyAccount');
 
 const button = (name: string) => screen.getByRole('button', { name });
 
@@ -50,6 +51,17 @@ test.each([
   await press('Retirar crédito');
   await press('RETIRAR');
   await arrivesAt('Validate');
+});
+
+test('without a payout account nothing can be withdrawn, and the page says what is missing', async () => {
+  await enter('seller-300');
+  await dispatch(callStatsPrivate());
+  const body = { ...store.getState().auth.statsPrivate, payment_options: {} };
+  await sandbox.answer('*/stats/private', { body });
+  await dispatch(callStatsPrivate());
+  await open();
+  await screen.findByText('Agregá un medio de cobro');
+  expect(button('Retirar crédito')).toBeDisabled();
 });
 
 test('if another device has already requested a withdrawal, a dialog says so', async () => {

@@ -73,6 +73,8 @@ test('a movement opens its order, if it has one that the user may see', async ()
   await open();
   await screen.findByText('Regalo');
   expect(screen.getAllByRole('button', { name: /Pedido|Venta|Ajuste/ })).toHaveLength(3);
+  // Only for money that came back the order says why.
+  expect(await sandbox.requests('/orders/72')).toHaveLength(0);
   await press(/73/);
   await screen.findByText('Coming soon');
   await press('Ok');

@@ -95,6 +95,9 @@ test('if the store has only her own comment, the others are loaded too, page by 
 
 test('after the page of the same product has loaded its few comments, all are loaded again', async () => {
   const id = await productWith(6);
+  await act(() => signIn(store, sandbox, 'newcomer'));
+  for (const comment of ['Qué talle es?', 'Hola?', 'La quiero!'])
+    await productService.addBuyerComment(id, { comment });
   const held = () => store.getState().product.selectedProduct[id]?.comments?.items.length;
   await sandbox.answerOnce(`/products/${id}/comments?offset=0&pageSize=4`, { delay: 300 });
   await open(id);
@@ -105,10 +108,21 @@ test('after the page of the same product has loaded its few comments, all are lo
   await waitFor(() => expect(held()).toBe(4));
   await type('Tu comentario', 'Hola');
   expect(screen.getByRole('button', { name: 'Enviar' })).toBeEnabled();
-  await scrollToEnd(
-    screen.getByText(store.getState().product.selectedProduct[id]!.comments!.items[0]!.comment),
-  );
-  await waitFor(() => expect(held()).toBeGreaterThan(4));
+  const newest = () =>
+    screen.getByText(store.getState().product.selectedProduct[id]!.comments!.items[0]!.comment);
+  await scrollToEnd(newest());
+  await waitFor(() => expect(held()).toBe(8));
+
+  // When she returns, all that she had seen are loaded at once, and the others still follow.
+  await goTo('ProductDetailScreen', { productId: id });
+  await goBack();
+  await waitFor(async () => {
+    const [again] = await sandbox.requests('offset=0&pageSize=8');
+    expect(again?.status).toBe(200);
+  });
+  await waitFor(() => expect(held()).toBe(8));
+  await scrollToEnd(newest());
+  await waitFor(() => expect(held()).toBeGreaterThan(8));
 });
 
 const SELLER = 1;

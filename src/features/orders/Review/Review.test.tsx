@@ -22,6 +22,7 @@ test('an answer is sent as it was typed, and stays in the text field if that fai
   await screen.findByRole('button', { name: 'Responder calificación' });
   await press('Responder calificación');
   const field = await screen.findByPlaceholderText(/^No incluyas datos/);
+  expect(screen.getByRole('button', { name: 'Enviar' })).toBeDisabled();
   await act(async () => void fireEvent.changeText(field, ' Gracias! '));
   await sandbox.answerOnce('*/answers', { status: 400 });
   await press('Enviar');
