@@ -59,9 +59,10 @@ export function withSandbox() {
     answerOnce: (path: string, forced: Omit<ForcedAnswer, 'times'>) => answer(path, { ...forced, times: 1 }),
     /** Removes all responses that the test has set. */
     answerAsUsual: () => control('DELETE', '/rules'),
-    /** Sends the responses that a `delay` holds back. If there is none yet, waits for its request. */
-    sendLate: async () => {
-      while (!((await control('DELETE', '/delays')) as { sent: number }).sent) await setImmediate();
+    /** Sends the responses that a `delay` holds back, and waits for the requests that haven't arrived yet. */
+    sendLate: async (count = 1) => {
+      for (let sent = 0; sent < count; await setImmediate())
+        sent += ((await control('DELETE', '/delays')) as { sent: number }).sent;
     },
     /** All requests whose path contains this text, the oldest first. */
     requests: async <Body = unknown>(text = '') => {

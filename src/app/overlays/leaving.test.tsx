@@ -192,7 +192,7 @@ test('two uploads that fail at the same time are both told, and each button open
     await act(() => fillDraft(store));
     await go('ImageEdition');
   }
-  await sandbox.sendLate();
+  await sandbox.sendLate(2);
   await waitFor(() => expect(store.getState().sell.failed).toHaveLength(2));
   await press('Ahora no');
   await press('VER MI PRODUCTO');
