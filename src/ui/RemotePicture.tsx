@@ -8,7 +8,7 @@ type RemotePictureProps = Omit<ImageProps, 'source'> & {
 };
 
 /**
- * A picture from the server. If it can't be loaded, it retries once after a
+ * A picture from the server. If it can't be loaded, it retries twice, each time after a
  * moment, and whenever the network is back.
  */
 export function RemotePicture({ source, onError, ...props }: RemotePictureProps) {
@@ -39,8 +39,8 @@ function useTries(source: RemotePictureProps['source']) {
   useEffect(() => {
     if (!failed) return;
     const again = () => setLast({ source, tries: tries + 1, failed: false });
-    // The first retry doesn't wait for the network, which may have come back before the failure was reported.
-    const soon = tries ? undefined : setTimeout(again, 3000);
+    // The first two retries don't wait for the network, which may have come back before the failure was reported.
+    const soon = tries < 2 ? setTimeout(again, 3000) : undefined;
     const stop = onNetworkBack(again);
     return () => {
       clearTimeout(soon);
