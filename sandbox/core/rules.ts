@@ -1,7 +1,6 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import { type Field, flag, integer, optional, text, type Values } from './fields';
 import type { Received } from './received';
-import type { Sandbox } from './sandbox';
 
 const status: Field<number | 'cut'> = (value, name) =>
   value === 'cut' ? value : integer(200, 599)(value, name);
@@ -36,9 +35,12 @@ function fits(rule: Rule, { method, path, search }: Received): boolean {
   return found && (!rule.method || rule.method.toUpperCase() === method);
 }
 
+/** One for each response that a rule delays. Aborting it sends the response at once. */
+export type LateResponses = Set<AbortController>;
+
 /** Responds as the first matching rule says. Without one, the call itself responds. */
 export async function answerByRules(
-  { rules, late }: Pick<Sandbox, 'rules' | 'late'>,
+  { rules, late }: { rules: Rule[]; late: LateResponses },
   received: Received,
   call: () => Promise<Response>,
 ): Promise<Response> {
@@ -49,7 +51,7 @@ export async function answerByRules(
   return (await forced(rule, late)) ?? done ?? call();
 }
 
-async function wait(delay: number, late: Sandbox['late']) {
+async function wait(delay: number, late: LateResponses) {
   const hurry = new AbortController();
   late.add(hurry);
   await sleep(delay, undefined, { ref: false, signal: hurry.signal }).catch(() => undefined);
@@ -57,7 +59,7 @@ async function wait(delay: number, late: Sandbox['late']) {
 }
 
 /** Waits as long as the rule says. Returns the response that it forces, or undefined if it forces none. */
-async function forced(rule: Rule, late: Sandbox['late']): Promise<Response | undefined> {
+async function forced(rule: Rule, late: LateResponses): Promise<Response | undefined> {
   if (rule.delay) await wait(rule.delay, late);
   if (rule.status === 'cut') throw new Cut('The connection was cut by a rule');
   if (rule.page !== undefined) {

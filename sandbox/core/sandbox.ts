@@ -1,6 +1,6 @@
 import type { Market } from '../data/model';
 import type { Received } from './received';
-import type { Rule } from './rules';
+import type { LateResponses, Rule } from './rules';
 
 /** A received request, kept so that tests and people can look at it. */
 export interface LoggedRequest {
@@ -19,8 +19,7 @@ export interface LoggedRequest {
 export interface Sandbox {
   market: Market;
   rules: Rule[];
-  /** For each response that a rule delays. Aborting it sends the response at once. */
-  late: Set<AbortController>;
+  late: LateResponses;
   /** Oldest first. */
   requests: LoggedRequest[];
   reset(): void;
