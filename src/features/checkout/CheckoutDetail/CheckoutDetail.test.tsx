@@ -9,6 +9,7 @@ import { asyncAddProductCart, deleteProductCart, getUserCart } from '~/state/use
 import { userService } from '~/state/users/service';
 import { bodyOf } from '~/testing/answers';
 import { arrivesAt, dispatch, goBack, press, withScreen } from '~/testing/app';
+import { HELD } from '~/testing/sandbox';
 
 const { sandbox, store, sent, enter, open } = withScreen('CheckoutDetail');
 
@@ -177,12 +178,13 @@ describe('when the buyer continues to the shipping', () => {
 
   test('a buyer who has opened another page meanwhile stays there', async () => {
     const [product] = await openCart('cart-mixed');
-    await sandbox.answer('/users/shipping/carriers*', { delay: 100 });
+    await sandbox.answer('/users/shipping/carriers*', { delay: HELD });
     const status = (text: string) => waitFor(() => expect(store.getState().user.status).toBe(text));
     await press('Continuar');
     await status('GET_MULTI_CARRIERS_REQUESTED');
     await press(new RegExp(`^${product!.title}, `));
     await arrivesAt('ProductDetailScreen');
+    await sandbox.sendLate();
     await status('GET_MULTI_CARRIERS_SUCCESSFULL');
     await act(async () => undefined);
     expect(currentRoute()?.name).toBe('ProductDetailScreen');
