@@ -1,4 +1,5 @@
 import { spawn } from 'node:child_process';
+import { constants, setPriority } from 'node:os';
 import { join } from 'node:path';
 import { root } from './setUp.mjs';
 
@@ -13,14 +14,27 @@ export function start(tool, args, options) {
   return child;
 }
 
-/** Runs a tool and waits until it ends. Resolves to {ok, output, seconds}. */
-export function run(tool, args, { env, cwd } = {}) {
+/** The process leaves the processor to others that need it, where the system allows that. */
+function stepBack(pid) {
+  try {
+    setPriority(pid, constants.priority.PRIORITY_BELOW_NORMAL);
+  } catch {
+    // All processes have the same priority.
+  }
+}
+
+/**
+ * Runs a tool and waits until it ends. Resolves to {ok, output, seconds}. Use `background` for a tool that may wait for
+ * others.
+ */
+export function run(tool, args, { env, cwd, background } = {}) {
   const started = Date.now();
   const child = start(tool, args, {
     cwd,
     env: { ...process.env, ...env },
     stdio: ['ignore', 'pipe', 'pipe'],
   });
+  if (background) stepBack(child.pid);
   let output = '';
   for (const stream of [child.stdout, child.stderr]) {
     stream.setEncoding('utf8').on('data', (text) => (output += text));
