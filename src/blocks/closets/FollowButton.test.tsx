@@ -3,7 +3,7 @@ import { Provider } from 'react-redux';
 import type { PublicStatsRecord } from '~/base/records/account';
 import { configureStore } from '~/state/store';
 import { getUserPublicInfo } from '~/state/users/families';
-import { withSandbox } from '~/testing/sandbox';
+import { HELD, withSandbox } from '~/testing/sandbox';
 import { signIn } from '~/testing/signIn';
 import { FollowButton } from './FollowButton';
 
@@ -28,15 +28,16 @@ test('button and follower count change at once and change back if the request fa
   const answer = (status: number, delay: number) =>
     sandbox.answerOnce('/api/es_ar/follows/*', { status, body: {}, delay });
 
-  await answer(500, 30);
+  await answer(500, HELD);
   await touch(0);
   expect([followers(), ...labels()]).toEqual([11, 'Siguiendo', 'Seguir']);
+  await act(() => sandbox.sendLate());
   await waitFor(() => expect([followers(), ...labels()]).toEqual([10, 'Seguir', 'Seguir']));
 
   // After two quick presses the last one counts, whichever response arrives first.
   const ended = (type: string) => waitFor(() => expect(store.getState().profile.status).toBe(type));
-  await answer(204, 20);
-  await answer(204, 80);
+  await answer(204, 200);
+  await answer(204, 600);
   await touch(0);
   await touch(0);
   await ended('PROFILE::FOLLOW_USER_SUCCESSFULL');

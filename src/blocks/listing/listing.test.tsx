@@ -6,6 +6,7 @@ import { isLoading } from '~/state/core/request';
 import { getProducts, saveFilters as saveProductFilters, saveSort } from '~/state/product/creators';
 import { getUsers, saveFilters as saveClosetFilters } from '~/state/users/creators';
 import { arrivesAt, dispatch, goBack, goTo, press, scrollToEnd, withApp } from '~/testing/app';
+import { HELD } from '~/testing/sandbox';
 import { signIn } from '~/testing/signIn';
 
 const { sandbox, store } = withApp();
@@ -135,13 +136,14 @@ const scroll = () => scrollToEnd(screen.getAllByRole('button', { name: /, talle 
 test('on a slow line each page is requested once, also if the user opens a product or changes the order meanwhile', async () => {
   await openInTab('BuyProducts');
   await arrives(1);
-  await sandbox.answerOnce('/products?pageSize=40&page=2*', { delay: 1000 });
+  await sandbox.answerOnce('/products?pageSize=40&page=2*', { delay: HELD });
   await scroll();
   await goTo('ProductDetailScreen', { productId: rows()[0]!.id });
   await screen.findByRole('button', { name: 'Comentar' });
   await goBack();
   await scroll();
-  await waitFor(() => expect(rows()).toHaveLength(80), { timeout: 3000 });
+  await sandbox.sendLate();
+  await waitFor(() => expect(rows()).toHaveLength(80));
   await scroll();
   await arrives(3);
   expect(rows()).toHaveLength(120);
@@ -160,10 +162,11 @@ test('on a slow line each page is requested once, also if the user opens a produ
 
 test('if the session ends before the list has arrived, the guest gets it when she comes back', async () => {
   await act(() => signIn(store, sandbox));
-  await sandbox.answerOnce('/products?pageSize=40*', { delay: 500 });
+  await sandbox.answerOnce('/products?pageSize=40*', { delay: HELD });
   await openInTab('BuyProducts');
   await goTo('Home');
   await dispatch(logout());
   await goTo('Comprar');
+  await sandbox.sendLate();
   await screen.findAllByRole('button', { name: /, talle / });
 });

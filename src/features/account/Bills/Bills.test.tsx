@@ -1,6 +1,7 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { callStatsPrivate } from '~/state/auth/accountCreators';
 import { dispatch, pick, press, withScreen } from '~/testing/app';
+import { HELD } from '~/testing/sandbox';
 import { billsFrom, yearsUntil } from './available';
 
 const { sandbox, store, sent, enter, open } = withScreen('Bills');
@@ -15,10 +16,11 @@ const start = async () => {
 
 test('the server’s reference to the invoices of a month is sent back to have them mailed', async () => {
   await start();
-  await answer('GET', { body: { file: 'a b' }, delay: 50 });
+  await answer('GET', { body: { file: 'a b' }, delay: HELD });
   await answer('POST', { status: 204 });
   await press('SOLICITAR Marzo');
   expect(screen.getByRole('button', { name: 'SOLICITAR Abril' })).toBeDisabled();
+  await sandbox.sendLate();
   await screen.findByText('Facturas solicitadas');
   screen.getByText(RegExp(store.getState().auth.email!));
   expect((await sent('/financials/bills')).at(-1)).toEqual({ monthYear: '03/2024', url: { file: 'a b' } });

@@ -4,6 +4,7 @@ import { bodyOf } from '~/testing/answers';
 import { arrivesAt, goBack, press, pressOn, scrollToEnd, withScreen } from '~/testing/app';
 import { accountOf } from '~/testing/signIn';
 import { openCloset } from '~/navigation/openPage';
+import { HELD } from '~/testing/sandbox';
 
 const { sandbox, store, enter, open } = withScreen('ClosetDetailScreen');
 
@@ -117,10 +118,11 @@ test('confirming to block never unblocks, even if an older response arrives in b
   await enter('buyer');
   const seller = await idOf('seller');
   await userService.block(seller);
-  await sandbox.answer('*/blocks/*', { method: 'GET', delay: 600 });
+  await sandbox.answer('*/blocks/*', { method: 'GET', delay: HELD });
   await open({ userId: seller });
   await screen.findByText('Bloquear');
   await press('Bloquear');
+  await sandbox.sendLate();
   await screen.findByText('Bloqueado', { includeHiddenElements: true });
   await press('Confirmar');
   await waitFor(async () => expect(await asked('/blocks/')).toHaveLength(3));

@@ -2,6 +2,7 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { createLinkRouter } from '~/links/router';
 import { openNew } from '~/navigation/navigation';
 import { press, scrollToEnd, withScreen } from '~/testing/app';
+import { HELD } from '~/testing/sandbox';
 
 const { sandbox, store, enter, open } = withScreen('Social');
 
@@ -51,12 +52,13 @@ test('the response for a switch that was turned back meanwhile is ignored', asyn
   await enter('popular');
   await open();
   await cards();
-  await sandbox.answer('/followings/*promotion=1', { delay: 300 });
+  await sandbox.answer('/followings/*promotion=1', { delay: HELD });
   await touch('switch', /promo/);
   await touch('switch', /promo/);
   await asks('followings', 3, 'page=1&pageSize=20');
   await cards();
-  await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
+  await sandbox.sendLate();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
   expect(store.getState().profile.followedUsers).toHaveLength(20);
 });
 

@@ -6,6 +6,7 @@ import { addBuyerComment, getProductById, getProductComments } from '~/state/pro
 import { productService } from '~/state/product/service';
 import { bodyOf } from '~/testing/answers';
 import { arrivesAt, dispatch, goBack, goTo, press, scrollToEnd, type, withApp } from '~/testing/app';
+import { HELD } from '~/testing/sandbox';
 import { signIn } from '~/testing/signIn';
 import { CommentThread } from '../shared/comments/CommentThread';
 
@@ -99,12 +100,13 @@ test('after the page of the same product has loaded its few comments, all are lo
   for (const comment of ['Qué talle es?', 'Hola?', 'La quiero!'])
     await productService.addBuyerComment(id, { comment });
   const held = () => store.getState().product.selectedProduct[id]?.comments?.items.length;
-  await sandbox.answerOnce(`/products/${id}/comments?offset=0&pageSize=4`, { delay: 300 });
+  await sandbox.answerOnce(`/products/${id}/comments?offset=0&pageSize=4`, { delay: HELD });
   await open(id);
   await screen.findByLabelText('Tu comentario');
   await goTo('ProductDetailScreen', { productId: id });
   await dispatch(getProductComments(id, 3, 0, true));
   await goBack();
+  await sandbox.sendLate();
   await waitFor(() => expect(held()).toBe(4));
   await type('Tu comentario', 'Hola');
   expect(screen.getByRole('button', { name: 'Enviar' })).toBeEnabled();

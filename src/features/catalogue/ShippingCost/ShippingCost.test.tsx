@@ -3,6 +3,7 @@ import { currentRoute } from '~/navigation/navigation';
 import { productService } from '~/state/product/service';
 import { bodyOf } from '~/testing/answers';
 import { arrivesAt, goBack, press, type, withScreen } from '~/testing/app';
+import { HELD } from '~/testing/sandbox';
 
 const { sandbox, store, sent, open } = withScreen('ProductDetailScreen');
 
@@ -50,9 +51,10 @@ test('an unknown postal code can be corrected, and the cost then appears on the 
 });
 
 test('a late response does not close the page that was opened since', async () => {
-  await sandbox.answer('/shipping/estimates', { delay: 100 });
+  await sandbox.answer('/shipping/estimates', { delay: HELD });
   await estimate('1425');
   await goBack();
+  await sandbox.sendLate();
   await waitFor(() => expect(store.getState().product.selectedProduct[productId]?.postCode).toBe('1425'));
   expect(currentRoute()?.name).toBe('ProductDetailScreen');
 });

@@ -4,6 +4,7 @@ import { backHandlers } from '~/platform/back.web';
 import { retriveItem } from '~/platform/storage';
 import { setRegistrationShowroom } from '~/state/auth/signInFamilies';
 import { arrivesAt, dispatch, goBack, press, type, withScreen } from '~/testing/app';
+import { HELD } from '~/testing/sandbox';
 
 const { sandbox, store, sent, open } = withScreen('CreateAccount');
 
@@ -123,13 +124,14 @@ test.each<[string, string, string, object | undefined]>([
 });
 
 test('a late response opens no dialog about the text that was typed since', async () => {
-  await answer('identifiers/exists', { delay: 300, times: 1 });
+  await answer('identifiers/exists', { delay: HELD, times: 1 });
   await open();
   await fill(nickname, 'juli.paz');
   await fill(nickname, 'ana.rios');
   await waitFor(async () => expect(await sent('/exists')).toHaveLength(2));
+  await sandbox.sendLate();
   await waitFor(() => expect(store.getState().auth.loading).toBe(false));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
   expect(screen.queryByText(/Ya existe/)).toBeNull();
 });
 
@@ -181,13 +183,14 @@ test('a check that fails keeps the button enabled, and is repeated when the form
   await screen.findByText(wrong);
   await canCreate();
   await press('OK');
-  await answer('registers', { delay: 1000 });
+  await answer('registers', { delay: HELD });
   await press('Crear cuenta');
   // The user can't go back while the account is being created.
   await waitFor(async () => expect(await sent('/registers')).toHaveLength(1));
   await press('Volver');
   await act(async () => backHandlers.at(-1)?.());
   expect(currentRoute()?.name).toBe('CreateAccount');
+  await sandbox.sendLate();
   await arrivesAt('Validate');
 });
 

@@ -5,6 +5,7 @@ import { setLastRoute } from '~/state/auth/accountFamilies';
 import { setRegistrationShowroom } from '~/state/auth/signInFamilies';
 import { getUserCart } from '~/state/users/cartCreators';
 import { arrivesAt, dispatch, openSignIn, press, pressNewest, type, withApp } from '~/testing/app';
+import { HELD } from '~/testing/sandbox';
 
 const { sandbox, store, sent } = withApp();
 
@@ -116,11 +117,13 @@ test('a closed account is opened again, or left', async () => {
 
 test('leaving the page cancels the sign-in, and its link registers a person, not a brand', async () => {
   store.dispatch(setRegistrationShowroom({ value: true }));
-  await sandbox.answer('/authentication/login', { delay: 300 });
+  await sandbox.answer('/authentication/login', { delay: HELD });
   await signIn('juli.paz');
+  await waitFor(async () => expect(await sent('/login')).toHaveLength(1));
   await press('No tenés cuenta? Registrate');
   await waitFor(() => expect(store.getState().auth.loading).toBe(false));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
+  await sandbox.sendLate();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
   expect(currentRoute()?.name).toBe('Register');
   expect(store.getState().auth).toMatchObject({ token: null, registerShowroom: false });
 });

@@ -1,5 +1,6 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { arrivesAt, goTo, openSignIn, press, type, withApp } from '~/testing/app';
+import { HELD } from '~/testing/sandbox';
 import { signIn } from '~/testing/signIn';
 
 const { sandbox, store, sent } = withApp();
@@ -83,11 +84,12 @@ test.each([['cut'], [500]])('a number stays in its boxes if the look-up fails (%
 });
 
 test('a late response of the tax agency changes nothing after the user has left the page', async () => {
-  await sandbox.answer('/api/es_ar/user/billing/info', { status: 408, body: {}, delay: 1000 });
+  await sandbox.answer('/api/es_ar/user/billing/info', { status: 408, body: {}, delay: HELD });
   await openSignIn('PersonIdRegister');
   await enter('20-30111222-4');
   await press('Volver');
   await arrivesAt('Sales');
+  await sandbox.sendLate();
   await waitFor(() => expect(store.getState().user.loading).toBe(false));
   expect(store.getState().user.allowTagCreation).toBe('');
   expect(screen.queryByText(noAnswer)).toBeNull();

@@ -1,5 +1,6 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { arrivesAt, goBack, press, pressOn, type, withScreen } from '~/testing/app';
+import { HELD } from '~/testing/sandbox';
 
 const { sandbox, enter, open } = withScreen('MessageScreen');
 
@@ -39,10 +40,11 @@ test('after a failed request there is neither "no messages" nor a count', async 
 
 test('each tab shows its own questions, even if the response for the other one comes last', async () => {
   await enter('buyer');
-  await rule({ path: '*filter=unseen*', delay: 300, body: { comments: [] } });
+  await rule({ path: '*filter=unseen*', delay: HELD, body: { comments: [] } });
   await open({ userType: 'buyer' });
   await choose('Leídos');
   const { length } = await rows();
+  await sandbox.sendLate();
   await waitFor(async () => {
     const [request] = await sandbox.requests('filter=unseen');
     expect(request?.status).toBe(200);

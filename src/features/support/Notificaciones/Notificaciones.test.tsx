@@ -4,6 +4,7 @@ import { callStatsPrivate } from '~/state/auth/accountCreators';
 import { profileService } from '~/state/profile/service';
 import { bodyOf } from '~/testing/answers';
 import { arrivesAt, dispatch, goTo, press, withScreen } from '~/testing/app';
+import { HELD } from '~/testing/sandbox';
 
 const { sandbox, enter, open } = withScreen('Notificaciones');
 
@@ -72,12 +73,13 @@ test('pages without visible notifications are skipped, and a failed request can 
 
 test('a pill never shows the late response for another one, and another user sees none of them', async () => {
   await enter('buyer');
-  await rule({ path: '*as=BUYER*', body: [notification(1, 'CONTRACT')], delay: 300 });
+  await rule({ path: '*as=BUYER*', body: [notification(1, 'CONTRACT')], delay: HELD });
   await rule({ path: '*as=SELLER*', body: [notification(2, 'CONTRACT')] });
   await open();
   await choose('Comprando');
   await choose('Vendiendo');
   await screen.findByText('Aviso 2');
+  await sandbox.sendLate();
   await waitFor(async () => {
     const [request] = await sandbox.requests('as=BUYER');
     expect(request?.status).toBe(200);

@@ -4,6 +4,7 @@ import { currentRoute, openNew } from '~/navigation/navigation';
 import { userService } from '~/state/users/service';
 import { bodyOf } from '~/testing/answers';
 import { arrivesAt, goBack, press, type, withScreen } from '~/testing/app';
+import { HELD } from '~/testing/sandbox';
 
 const { sandbox, store, enter, open } = withScreen('RequestConversation');
 
@@ -80,10 +81,11 @@ test('comments stay if they cannot be loaded again, and a solved ticket shows th
 test('a ticket over another one shows its own comments and is the one that is solved', async () => {
   await enter('buyer');
   const [lower, upper] = [await ticketIn('open'), await ticketIn('new')];
-  await sandbox.answer(`*comments?ticket_id=${lower}`, { delay: 300 });
+  await sandbox.answer(`*comments?ticket_id=${lower}`, { delay: HELD });
   await open({ ticketId: lower });
   await act(async () => openNew('RequestConversation', { ticketId: upper }));
   await screen.findByText(/Pregunté a los vecinos & tampoco/);
+  await sandbox.sendLate();
   await screen.findByText('Abierto', { includeHiddenElements: true });
   await waitFor(() => expect(currentRoute()?.params).toMatchObject({ ticketId: upper }));
   expect(screen.getAllByText(/Pregunté a los vecinos/)).toHaveLength(1);
@@ -96,10 +98,11 @@ test('solving a ticket does not navigate if the user has opened another page mea
   await enter('buyer');
   await open({ ticketId: await ticketIn('open') });
   await screen.findByText('Abierto');
-  await sandbox.answer('*/tickets/closes*', { delay: 200 });
+  await sandbox.answer('*/tickets/closes*', { delay: HELD });
   await press('Marcar como resuelto');
   await act(async () => openNew('NewRequest'));
   await arrivesAt('NewRequest');
+  await sandbox.sendLate();
   await waitFor(() => expect(store.getState().tickets.didComment).toBe(true));
   expect(currentRoute()?.name).toBe('NewRequest');
 });

@@ -2,6 +2,7 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { productService } from '~/state/product/service';
 import { bodyOf } from '~/testing/answers';
 import { arrivesAt, goBack, goTo, press, type, withScreen } from '~/testing/app';
+import { HELD } from '~/testing/sandbox';
 import { accountOf, signIn } from '~/testing/signIn';
 
 const { sandbox, store, sent, open: openPage } = withScreen('ProductDetailScreen');
@@ -70,11 +71,12 @@ test('the field takes up to seven digits and nothing else', async () => {
 test('a late response does not change a dialog that was opened since', async () => {
   await act(() => signIn(store, sandbox));
   const { selling_price: price } = await openProductOf('premium');
-  await sandbox.answer('/offers/*', { delay: 300 });
+  await sandbox.answer('/offers/*', { delay: HELD });
   await press('Ofertar');
   await offer(price - 1);
   await press('Cerrar');
   await press('Ofertar');
+  await sandbox.sendLate();
   await screen.findByRole('button', { name: 'Ofertaste' });
   screen.getByText('Estás ofertando en:');
   expect(typed()).toBe('');

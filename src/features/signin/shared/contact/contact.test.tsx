@@ -7,6 +7,7 @@ import { backHandlers } from '~/platform/back.web';
 import { login } from '~/state/auth/signInCreators';
 import { phoneRegister } from '~/state/auth/signInFamilies';
 import { arrivesAt, dispatch, openSignIn, press, type, withApp } from '~/testing/app';
+import { HELD } from '~/testing/sandbox';
 
 const { sandbox, sent, comes } = withApp();
 beforeEach(async () => {
@@ -116,11 +117,12 @@ test.each<['ValidateEmail' | 'ValidatePhone' | 'PhoneRegister', object, string]>
 });
 
 test('no dialog opens after the user has left the page', async () => {
-  await sandbox.answer('/users/*/phone', { status: 400, delay: 100 });
+  await sandbox.answer('/users/*/phone', { status: 400, delay: HELD });
   await openSignIn('ValidatePhone', {});
   await typePhone(['+549', '11', '44556677']);
   await press('VALIDAR CON SMS');
   await act(async () => backHandlers.at(-1)?.());
+  await sandbox.sendLate();
   await comes(phoneRegister.errored);
   await act(async () => undefined);
   expect(screen.queryByRole('button', { name: 'OK' })).toBeNull();
