@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { google } from '~/platform/google';
-import { withSandbox } from '~/testing/sandbox';
+import { HELD, withSandbox } from '~/testing/sandbox';
 import { configureStore } from '../store';
 import { setUtmData } from './accountFamilies';
 import { endSignIn } from './attempt';
@@ -76,14 +76,15 @@ test.each([
   ['success', {}],
 ])('the late %s of an aborted sign-in changes nothing', async (_, answer) => {
   const store = configureStore();
-  await force('authentication/login', { ...answer, delay: 500, times: 1 });
+  await force('authentication/login', { ...answer, delay: HELD, times: 1 });
   const first = store.dispatch(signIn.login('popi.diaz', 'zofzof123'));
   await waitFor(async () => expect(await sent('/login')).toHaveLength(1), { timeout: 5000 });
   endSignIn();
   await first;
   expect(store.getState().auth).toMatchObject({ loading: false, token: null });
   await store.dispatch(signIn.login('juli.paz', 'zofzof123'));
-  await new Promise((resolve) => setTimeout(resolve, 500));
+  await sandbox.sendLate();
+  await settle();
   expect(store.getState().auth).toMatchObject({ username: 'juli.paz', isLoggedIn: true });
 });
 

@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { unpaidPurchase } from '~/testing/orders';
+import { HELD } from '~/testing/sandbox';
 import { withServer } from '~/testing/server';
 import { accountNow, statsNow } from '../auth/now';
 import { logoutDone, logoutRequested } from '../auth/signInFamilies';
@@ -46,12 +47,13 @@ describe('a late answer does not replace that to a later question', () => {
     const { id } = await unpaidPurchase();
     await load(id);
     await sandbox.forgetRequests();
-    await sandbox.answerOnce('/orders/*/group', { after: true, delay: 300 });
+    await sandbox.answerOnce('/orders/*/group', { after: true, delay: HELD });
     const answer = early(id);
     await waitFor(async () => expect(await sandbox.requests('/group')).toHaveLength(1));
     await orderService.cancelOrderGroup(id);
     await later(id);
     expect(shown()).toBe('STATUS_CANCELLED_BY_BUYER');
+    await sandbox.sendLate();
     const own = await answer;
     expect(shown()).toBe('STATUS_CANCELLED_BY_BUYER');
     if (early === look) expect(own).toMatchObject({ id, status: 'STATUS_CANCELLED_BY_BUYER' });
@@ -61,12 +63,13 @@ describe('a late answer does not replace that to a later question', () => {
     await enter('unpaid');
     const { id } = await unpaidPurchase();
     await sandbox.forgetRequests();
-    await sandbox.answerOnce('/orders/*/group', { after: true, delay: 300 });
+    await sandbox.answerOnce('/orders/*/group', { after: true, delay: HELD });
     const answer = load(id);
     await waitFor(async () => expect(await sandbox.requests('/group')).toHaveLength(1));
     await load(id);
     dispatch(logoutRequested());
     dispatch(logoutDone());
+    await sandbox.sendLate();
     expect(await answer).toBe(DROPPED);
     expect(await sandbox.requests('/group')).toHaveLength(2);
   });

@@ -1,5 +1,5 @@
 import type { ProductRecord } from '~/base/records/product';
-import { withSandbox } from '~/testing/sandbox';
+import { HELD, withSandbox } from '~/testing/sandbox';
 import { configureStore } from '../store';
 import { getFavorites, saveFilters, saveSort } from './creators';
 import { getFavorites as family } from './families';
@@ -33,11 +33,12 @@ test('responses to earlier requests are dropped, also failures', async () => {
   const { store, load, state, ids } = start();
   await answer('old', found(1), { delay: 60 });
   await answer('older', {}, { status: 500, delay: 30 });
-  await answer('new', found(3), { delay: 90 });
+  await answer('new', found(3), { delay: HELD });
   const first = [load('old'), load('older', true)];
   const newest = load('new');
   await Promise.all(first);
   expect(state()).toMatchObject({ loading: true, products: {} });
+  await sandbox.sendLate();
   await newest;
   expect(ids()).toEqual([3]);
 

@@ -1,5 +1,5 @@
 import type { OrderRecord } from '~/base/records/order';
-import { withSandbox } from '~/testing/sandbox';
+import { HELD, withSandbox } from '~/testing/sandbox';
 import { signIn } from '~/testing/signIn';
 import { configureStore } from '../store';
 import { getOrderById, sendReview } from './creators';
@@ -56,12 +56,15 @@ test('a tab has all its loaded pages, and drops a late page after it was loaded 
   const ids = () => state().buyingFinishedOrders.map(({ id }) => id);
   const load = (offset: number) => dispatch(getBuyerOrders('buyingFinishedOrders', 'search=', offset, 20));
   await sandbox.answer('*/buyer?search=&offset=0*', { body: [order(1), order(2)] });
-  await sandbox.answer('*/buyer?search=&offset=20*', { body: [order(2), order(3)], delay: 60 });
+  const next = { body: [order(2), order(3)] };
+  await sandbox.answerOnce('*/buyer?search=&offset=20*', next);
+  await sandbox.answerOnce('*/buyer?search=&offset=20*', { ...next, delay: HELD });
   await load(0);
   await load(20);
   expect(ids()).toEqual([1, 2, 3]);
   const late = load(20);
   await load(0);
+  await sandbox.sendLate();
   await late;
   expect(ids()).toEqual([1, 2]);
 });

@@ -1,5 +1,5 @@
 import type { PartnerMessageRecord, PartnerRecord } from '~/base/records/partner';
-import { withSandbox } from '~/testing/sandbox';
+import { HELD, withSandbox } from '~/testing/sandbox';
 import { signIn } from '~/testing/signIn';
 import { accountNow } from '../auth/now';
 import { watchFailures } from '../core/failure';
@@ -95,12 +95,14 @@ test('only the last request for agreements counts, and a late page of sales is n
     body: Array.from({ length: count }, (_, i) => ({ product_id: from + i })),
   });
   await sandbox.answer('/suppliers/1/sales?page=1&limit=10', sales(1, 10));
-  await sandbox.answer('/suppliers/1/sales?page=2&limit=10', { ...sales(11, 3), delay: 60 });
+  await sandbox.answerOnce('/suppliers/1/sales?page=2&limit=10', sales(11, 3));
+  await sandbox.answerOnce('/suppliers/1/sales?page=2&limit=10', { ...sales(11, 3), delay: HELD });
   await dispatch(getSupplierSales(1));
   await dispatch(getSupplierSales(1, 2));
   expect(state().supplierSales).toHaveLength(13);
   const late = dispatch(getSupplierSales(1, 2));
   await dispatch(getSupplierSales(1, 1));
+  await sandbox.sendLate();
   await late;
   expect(state().supplierSales).toHaveLength(10);
 });

@@ -1,4 +1,4 @@
-import { withSandbox } from '~/testing/sandbox';
+import { HELD, withSandbox } from '~/testing/sandbox';
 import { signIn } from '~/testing/signIn';
 import { callStatsPrivate } from '../auth/accountCreators';
 import { configureStore } from '../store';
@@ -12,21 +12,24 @@ test('a promotion can be started and ended, and a late response with older stats
   const held = () => store.getState().auth.statsPrivate?.promotion;
   const [dateStart, dateEnd] = [0, 1].map((days) => new Date(Date.now() + days * 86_400_000).toISOString());
   const form = { dateStart: dateStart!, dateEnd: dateEnd!, user: store.getState().auth.user! };
-  const older = async () => {
-    const path = '/users/*/stats/private';
+  /** The next response with the stats has the present ones, and is late. */
+  const holdStats = () => {
     const { auth } = store.getState();
-    await sandbox.answerOnce(path, { delay: 500, body: auth.statsPrivate ?? {} });
-    return store.dispatch(callStatsPrivate());
+    return sandbox.answerOnce('/users/*/stats/private', { delay: HELD, body: auth.statsPrivate ?? {} });
   };
 
   await store.dispatch(callStatsPrivate());
-  let late = older();
+  await holdStats();
+  let late = store.dispatch(callStatsPrivate());
   await store.dispatch(setPromotion({ ...form, type: 'THIRTY_PERCENT' }));
+  await sandbox.sendLate();
   await late;
   expect(held()).toMatchObject({ type: 'THIRTY_PERCENT' });
 
-  late = older();
+  await holdStats();
+  late = store.dispatch(callStatsPrivate());
   await store.dispatch(removePromotion(held()!.id));
+  await sandbox.sendLate();
   await late;
   expect(held()).toBeNull();
 });

@@ -1,6 +1,6 @@
 import { attribution } from '~/platform/attribution';
 import { bodyOf } from '~/testing/answers';
-import { withSandbox } from '~/testing/sandbox';
+import { HELD, withSandbox } from '~/testing/sandbox';
 import { accountOf, signIn } from '~/testing/signIn';
 import { configureStore } from '../store';
 import * as cart from './cartCreators';
@@ -54,10 +54,11 @@ describe('the cart', () => {
 
   test('ignores a response if that to a later request has already arrived', async () => {
     const { store, state, first } = await withCart();
-    await sandbox.answerOnce('*/shopping/cart', { body: [], delay: 100 });
+    await sandbox.answerOnce('*/shopping/cart', { body: [], delay: HELD });
     const slow = store.dispatch(cart.getUserCart());
     await store.dispatch(cart.addProductCart(first));
     await store.dispatch(cart.getUserCart());
+    await sandbox.sendLate();
     await slow;
     expect(state()).toMatchObject({ cart: [{ id: first }], loadingCart: false });
   });
@@ -69,10 +70,14 @@ describe('the cart', () => {
       for (const id of [first, second]) await store.dispatch(cart.asyncAddProductCart(id));
       await store.dispatch(cart.getUserCart());
       // The later one is answered before the first product is gone from the server.
-      await sandbox.answerOnce(`*/${first}/cart`, { body: [{ id: second, user: {}, size: {} }], delay: 100 });
+      await sandbox.answerOnce(`*/${first}/cart`, {
+        body: [{ id: second, user: {}, size: {} }],
+        delay: HELD,
+      });
       await sandbox.answer('*/shopping/cart', later);
       const removed = store.dispatch(cart.deleteProductCart(first));
       await store.dispatch(cart.getUserCart());
+      await sandbox.sendLate();
       expect(cart.deleteProductCart.done.match(await removed)).toBe(true);
       expect(ids(state().cart)).toEqual([second]);
     },
@@ -131,9 +136,10 @@ describe('a closet', () => {
     expect(entry().users).toMatchObject({ pageUser: 1, items: { length: 10 } });
 
     // The response with the seller's products arrives after that with her favourites.
-    await sandbox.answer('/products?*', { delay: 80 });
+    await sandbox.answer('/products?*', { delay: HELD });
     const products = store.dispatch(users.getProductsOfUser(id, '?pageSize=30'));
     await store.dispatch(users.getProductsFavourite(id, 0, 30));
+    await sandbox.sendLate();
     await products;
     await store.dispatch(users.getProductsFavourite(id, 30, 5, true));
     const liked = await bodyOf(userService.getProductsFavourite(id, 0, 35));

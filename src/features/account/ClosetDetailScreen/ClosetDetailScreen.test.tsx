@@ -2,9 +2,9 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { userService } from '~/state/users/service';
 import { bodyOf } from '~/testing/answers';
 import { arrivesAt, goBack, press, pressOn, scrollToEnd, withScreen } from '~/testing/app';
+import { HELD } from '~/testing/sandbox';
 import { accountOf } from '~/testing/signIn';
 import { openCloset } from '~/navigation/openPage';
-import { HELD } from '~/testing/sandbox';
 
 const { sandbox, store, enter, open } = withScreen('ClosetDetailScreen');
 
