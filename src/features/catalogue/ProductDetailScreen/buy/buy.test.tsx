@@ -8,6 +8,7 @@ import { getProductById } from '~/state/product/families';
 import { userService } from '~/state/users/service';
 import { bodyOf } from '~/testing/answers';
 import { arrivesAt, dispatch, goBack, press, withApp } from '~/testing/app';
+import { HELD } from '~/testing/sandbox';
 import { accountOf, signIn } from '~/testing/signIn';
 import { openProduct } from '~/navigation/openPage';
 
@@ -126,9 +127,10 @@ test('a product is added to the cart, and the button is enabled again after any 
 
   // If the user has left the page meanwhile, the sheet doesn't open.
   const { id } = await open('premium');
-  await rule('*/carts', undefined, 200);
+  await rule('*/carts', undefined, HELD);
   await press('AGREGAR');
   await goBack();
+  await sandbox.sendLate();
   await waitFor(() => expect(store.getState().user.cart).toContainEqual(expect.objectContaining({ id })));
   expect(store.getState().checkout.cartActionSheetOpen).toBe(false);
 });
@@ -174,11 +176,12 @@ test('no purchase begins if the seller has blocked the buyer, or if the buyer ha
     await isTold();
     await sandbox.answerAsUsual();
   }
-  await rule('/users/shipping/carriers*', undefined, 200);
+  await rule('/users/shipping/carriers*', undefined, HELD);
   await press('COMPRAR YA');
   expect(button('COMPRAR YA')).toBeBusy();
   await waitFor(async () => expect(await sent('/users/shipping/carriers')).toHaveLength(1));
   await goBack();
+  await sandbox.sendLate();
   await waitFor(() => expect(store.getState().user.sellersCarriers).not.toEqual({}));
   expect(currentRoute()?.name).toBe('Home');
   expect(store.getState().checkout.sellersIds).toEqual([]);
