@@ -3,6 +3,7 @@ import { currentRoute } from '~/navigation/navigation';
 import { callStatsPrivate, userDetails } from '~/state/auth/accountCreators';
 import { selectImagesForSelling } from '~/state/sell/creators';
 import { arrivesAt, goBack, goTo, pick, press, pressNewest, pressOn, type, withScreen } from '~/testing/app';
+import { HELD } from '~/testing/sandbox';
 
 const { sandbox, store, enter, open } = withScreen('CategorySelection');
 
@@ -152,12 +153,13 @@ test('no kind of product shows the lists of another one', async () => {
   await goBack();
   await sandbox.answerOnce('/subsubcategories/*', {
     body: { brands: [{ id: 1, name: 'Tranco' }], sizes: [], tags: [] },
-    delay: 300,
+    delay: HELD,
   });
   await goBack();
   await choose('Mujer', 'Calzado', 'Botas');
   screen.getByLabelText('Cargando');
   expect(screen.queryByRole('button', { name: 'Alma Sur' })).toBeNull();
+  await sandbox.sendLate();
   await choose('Tranco', 'Usado');
   await screen.findByLabelText('Por acá no hay nada todavía');
 });

@@ -4,6 +4,7 @@ import { backHandlers } from '~/platform/back.web';
 import { confirmOrder, createOrder, setOrder } from '~/state/checkout/paymentCreators';
 import { arrivesAt, dispatch, goTo, press, withScreen } from '~/testing/app';
 import { makeOrder, outcomeOf, productsOf } from '~/testing/purchase';
+import { HELD } from '~/testing/sandbox';
 
 const { enter, open, sandbox, store, sent } = withScreen('CheckoutPaymentMethod');
 const checkout = () => store.getState().checkout;
@@ -130,12 +131,13 @@ test.each([{ status: 500 }, { status: 'cut' }, { body: '' }, { body: ['odd'] }])
 
 test('while a payment runs, and after it, the user can’t go back', async () => {
   const { outcome } = await begin();
-  await sandbox.answer('*/confirms', { delay: 300 });
+  await sandbox.answer('*/confirms', { delay: HELD });
   await openPage();
   await press(transfer);
   expect(screen.queryByRole('button', { name: 'Volver' })).toBeNull();
   act(() => backHandlers.at(-1)!());
   expect(currentRoute()?.name).toBe('CheckoutPaymentMethod');
+  await sandbox.sendLate();
   await arrivesAt('CheckoutPaymentMethodTransfer');
 
   // The next page can't be left by going back either, and leaving it in another way doesn't delete the purchase.
@@ -148,10 +150,11 @@ test('while a payment runs, and after it, the user can’t go back', async () =>
 
 test('a purchase isn’t deleted if the page closes while the payment runs', async () => {
   const { outcome } = await begin();
-  await sandbox.answer('*/confirms', { delay: 200 });
+  await sandbox.answer('*/confirms', { delay: HELD });
   await openPage();
   await press(transfer);
   act(() => resetTo({ name: 'Root' }));
+  await sandbox.sendLate();
   await arrivesAt('CheckoutPaymentMethodTransfer');
   expect(await outcome()).toMatchObject({ purchase: 'STATUS_WAITING_ON_FINANCIAL_RECORD_IN' });
   expect(await sent('/groups')).toHaveLength(1);

@@ -3,6 +3,7 @@ import { expiredText } from '~/base/errorTexts';
 import { getDiscount } from '~/state/checkout/discountFamilies';
 import { arrivesAt, goTo, press, type, withScreen } from '~/testing/app';
 import { prepare, productsOf } from '~/testing/purchase';
+import { HELD } from '~/testing/sandbox';
 
 const { sandbox, store, sent, enter, open, comes } = withScreen('ShippingSummary');
 const answer = (rule: object) => sandbox.answer('*/discounts', rule);
@@ -85,10 +86,11 @@ test('coupons that failed to load can be loaded again', async () => {
 
 test('a discount whose response comes after the buyer has left isn’t applied', async () => {
   await choose();
-  await answer({ delay: 100 });
+  await answer({ delay: HELD });
   await press('GRACIAS750');
   await press('Volver');
   await arrivesAt('ShippingSummary');
+  await sandbox.sendLate();
   await comes(getDiscount.done);
   await waitFor(() => expect(discounts()).toEqual({}));
 });

@@ -14,6 +14,7 @@ import { setShippingList } from '~/state/checkout/shippingCreators';
 import { setShipmentPrices } from '~/state/checkout/shippingFamilies';
 import { arrivesAt, goBack, goTo, press, withScreen } from '~/testing/app';
 import { prepare, productsOf } from '~/testing/purchase';
+import { HELD } from '~/testing/sandbox';
 
 const { sandbox, store, sent, enter, open } = withScreen('ShippingSummary');
 const { dispatch } = store;
@@ -232,11 +233,12 @@ describe('if something has changed since the summary was opened', () => {
 
 test('if the buyer leaves while the purchase is being made, it is deleted and no payment page opens', async () => {
   await begin('premium');
-  await sandbox.answer('/orders/creates', { delay: 100 });
+  await sandbox.answer('/orders/creates', { delay: HELD });
   await open();
   await ready();
   await press('Ir a pagar');
   await goTo('CheckoutDetail');
+  await sandbox.sendLate();
   await waitFor(async () => expect(await sent('/groups')).toHaveLength(1));
   expect(currentRoute()?.name).toBe('CheckoutDetail');
 });

@@ -30,6 +30,7 @@ import {
   type BrokenCall,
   type WayTapped,
 } from '~/testing/payments';
+import { HELD } from '~/testing/sandbox';
 
 // `followPayment` waits two seconds between its requests. Here it doesn't wait.
 jest.mock('~/base/sleep', () => ({ sleep: async () => undefined }));
@@ -162,10 +163,11 @@ describe('if the payment fails while a notification has taken the buyer to anoth
     ['not paid, while she pays another one', 400, 'Tu pago no se hizo', 'VOLVER A INTENTAR', purchases, made],
   ])('and it is %s, she reads that there', async (_, status, title, button, leadsTo, becomes) => {
     const { outcome } = await order();
-    await breakCalls(sandbox, { ...confirm, status, after: status === 'cut', delay: 300 });
+    await breakCalls(sandbox, { ...confirm, status, after: status === 'cut', delay: HELD });
     if (status === 'cut') await breakCalls(sandbox, cut(read));
     await payBy.transfer();
     await act(async () => openOver('Sales'));
+    await sandbox.sendLate();
     await screen.findByText(title);
     expect(currentRoute()?.name).toBe('Sales');
     if (becomes === made) await dispatch(setOrder({ id: 1 } as OrderGroupRecord));
@@ -177,11 +179,12 @@ describe('if the payment fails while a notification has taken the buyer to anoth
 
 test('if a notification takes the buyer away while the app finds out why, she also reads that nothing was paid', async () => {
   await order();
-  await breakCalls(sandbox, { ...confirm, status: 400 }, { path: '*/shippings', delay: 1000 });
+  await breakCalls(sandbox, { ...confirm, status: 400 }, { path: '*/shippings', delay: HELD, times: 1 });
   await sandbox.forgetRequests();
   await payBy.transfer();
   await waitFor(async () => expect(await sent('/shippings')).toHaveLength(1));
   await act(async () => openOver('Sales'));
+  await sandbox.sendLate();
   await screen.findByText('Tu pago no se hizo');
 });
 

@@ -7,6 +7,7 @@ import { orderService } from '~/state/order/service';
 import { bodyOf } from '~/testing/answers';
 import { arrivesAt, goBack, pick, press, pressOn, withScreen } from '~/testing/app';
 import { orderToExchange, saleToShip } from '~/testing/orders';
+import { HELD } from '~/testing/sandbox';
 
 const { sandbox, sent, enter, open } = withScreen('SalesCarriers');
 
@@ -59,9 +60,10 @@ test.each([
   await screen.findByText(unsureText);
   await press('OK');
   await chooseBranch('Boedo');
-  await sandbox.answerOnce(`/orders/${params.orderId}`, { delay: 100 });
+  await sandbox.answerOnce(`/orders/${params.orderId}`, { delay: HELD });
   await press('CONTINUAR');
   if (page === 'SalesCarrierMap') await press('Ver sucursales en el mapa');
+  await sandbox.sendLate();
   await screen.findByText(/^Este pedido ya tiene su etiqueta/);
   await arrivesAt(page);
   if (page === 'SaleDetail') await screen.findByText(/^Sucursal: Balvanera/);
@@ -72,10 +74,11 @@ test('if the map is opened while the label is being created, going back leads to
   const params = await sale('Oca');
   await open(params);
   await chooseBranch();
-  await sandbox.answerOnce(`*/${params.orderId}/shippings`, { delay: 100 });
+  await sandbox.answerOnce(`*/${params.orderId}/shippings`, { delay: HELD });
   await press('CONTINUAR');
   await press('Ver sucursales en el mapa');
   await arrivesAt('SalesCarrierMap');
+  await sandbox.sendLate();
   const below = () => navigationRef.getRootState()?.routes[0]?.state?.routes[0]?.name;
   await waitFor(() => expect(below()).toBe('SaleDownloadLabel'));
   await goBack();

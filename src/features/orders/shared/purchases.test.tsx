@@ -9,6 +9,7 @@ import { bodyOf } from '~/testing/answers';
 import { arrivesAt, goBack, goTo, press, withScreen } from '~/testing/app';
 import { payElsewhere } from '~/testing/card';
 import { bought, unpaidPurchase } from '~/testing/orders';
+import { HELD } from '~/testing/sandbox';
 
 const { sandbox, store, sent, enter, open } = withScreen('PurchaseDetail');
 
@@ -139,9 +140,10 @@ test('"Comprar otra vez" adds the products to the cart, and opens it unless the 
   );
   await open({ orderId });
   await screen.findByRole('button', { name: 'Comprar otra vez' });
-  await sandbox.answerOnce('*/carts', { delay: 100 });
+  await sandbox.answerOnce('*/carts', { delay: HELD });
   await press('Comprar otra vez');
   await goTo('OrderTracking', { orderId });
+  await sandbox.sendLate();
   await waitFor(() => expect(store.getState().user.status).toBe(addProductCart.done.type));
   expect(currentRoute()?.name).toBe('OrderTracking');
 

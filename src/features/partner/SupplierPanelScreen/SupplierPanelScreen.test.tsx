@@ -2,6 +2,7 @@ import { screen, waitFor } from '@testing-library/react-native';
 import { currentRoute } from '~/navigation/navigation';
 import { userDetails } from '~/state/auth/accountCreators';
 import { arrivesAt, dispatch, goBack, goTo, pick, press, scrollToEnd, type, withScreen } from '~/testing/app';
+import { HELD } from '~/testing/sandbox';
 
 const { sandbox, store, sent, enter, open } = withScreen('SupplierPanelScreen');
 
@@ -81,11 +82,12 @@ test('a supplier who goes back while she is leaving the programme finds the way 
   await screen.findByRole('button', { name: 'Motivos' });
   await pick('Motivos', 'Otro');
   await type('Tu opinión', 'Me mudo');
-  await sandbox.answerOnce('*/dropouts', { delay: 300 });
+  await sandbox.answerOnce('*/dropouts', { delay: HELD });
   await press('Aceptar');
   await waitFor(async () => expect(await sent('/dropouts')).toHaveLength(1));
   await goBack();
   await arrivesAt('SupplierPanelScreen');
+  await sandbox.sendLate();
   await arrivesAt('ResellerHowTo');
 });
 

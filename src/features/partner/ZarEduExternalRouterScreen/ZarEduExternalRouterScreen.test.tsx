@@ -1,4 +1,5 @@
 import { arrivesAt, dispatch, goBack, press, withScreen } from '~/testing/app';
+import { HELD } from '~/testing/sandbox';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { currentRoute, isPageOpen, navigate } from '~/navigation/navigation';
 import { callStatsPrivate } from '~/state/auth/accountCreators';
@@ -45,10 +46,11 @@ test('a member without roles gets to the start of the programme, also after a fa
 });
 
 test('a page that was opened over it before the answer came stays', async () => {
-  await sandbox.answerOnce('*/stats/private', { delay: 300 });
+  await sandbox.answerOnce('*/stats/private', { delay: HELD });
   await enter('buyer');
   await open();
   await act(async () => navigate('HowToBuy'));
+  await sandbox.sendLate();
   await waitFor(() => expect(isPageOpen('ResellerHowTo')).toBe(true));
   expect(currentRoute()?.name).toBe('HowToBuy');
   await goBack();

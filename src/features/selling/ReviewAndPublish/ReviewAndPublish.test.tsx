@@ -3,6 +3,7 @@ import { navigationRef } from '~/navigation/navigation';
 import { changeImages, selectBrand, setPrices } from '~/state/sell/creators';
 import { arrivesAt, dispatch, goBack, goTo, press, withScreen } from '~/testing/app';
 import { fillDraft } from '~/testing/draft';
+import { HELD } from '~/testing/sandbox';
 
 const { enter, open, sandbox, sent, store } = withScreen('SetPrice');
 const openReview = async () => {
@@ -57,19 +58,21 @@ test('without photos nothing is sent, and the seller reads why', async () => {
 
 test('a seller who leaves during an upload and returns sees the same upload, and nothing is sent twice', async () => {
   await openReview();
-  await rule({ delay: 2_000 });
+  await rule({ delay: HELD });
   await press('PUBLICAR');
   await goBack();
   await goTo('ReviewAndPublish');
   screen.getByText('Estamos subiendo tu producto!');
+  await sandbox.sendLate();
   await arrivesAt('Finalize');
   expect((await sent('/products')).filter(Boolean)).toHaveLength(1);
 });
 
 test('the steps close once the product is published, even if the seller has left the last one', async () => {
   await openReview();
-  await rule({ delay: 1_000 });
+  await rule({ delay: HELD });
   await press('PUBLICAR');
   await goBack();
+  await sandbox.sendLate();
   await waitFor(() => expect(openPages()).toEqual(['ImageSelection']));
 });

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { currentRoute } from '~/navigation/navigation';
 import { getPaymentMethods } from '~/state/checkout/paymentFamilies';
 import { arrivesAt, press, type, withScreen } from '~/testing/app';
+import { HELD } from '~/testing/sandbox';
 
 const { enter, open, sandbox, store, sent } = withScreen('AddCreditCardScreen');
 
@@ -101,10 +102,11 @@ test.each([
   ['4600120000001111', 'a prepaid card'],
   ['5999120000001111', 'a brand that is not taken'],
 ])('%s, %s, is refused at once, even if the user is already typing the next field', async (number) => {
-  await sandbox.answer('/financial/card/issuer*', { delay: 1_000 });
+  await sandbox.answer('/financial/card/issuer*', { delay: HELD });
   await type('Número de tarjeta', number);
   await press('Continuar');
   await type('Nombre y apellido', 'Ju');
+  await sandbox.sendLate();
   expect(
     await screen.findByText('La tarjeta ingresada no puede ser utilizada para esta compra'),
   ).toBeVisible();

@@ -4,6 +4,7 @@ import { setPaymentAmount } from '~/state/checkout/paymentCreators';
 import { arrivesAt, dispatch, press, withScreen } from '~/testing/app';
 import { cardAnswer } from '~/testing/card';
 import { makeOrder, outcomeOf, productsOf } from '~/testing/purchase';
+import { HELD } from '~/testing/sandbox';
 
 // `followPayment` waits two seconds between its requests. Here it doesn't wait.
 jest.mock('~/base/sleep', () => ({ sleep: async () => undefined }));
@@ -99,10 +100,11 @@ test.each([
 
 test('while the payment runs the user can’t go back, and if her session has expired nothing is paid', async () => {
   const { outcome } = await choose();
-  await sandbox.answer('/orders/*/groups/confirms', { status: 401, delay: 200 });
+  await sandbox.answer('/orders/*/groups/confirms', { status: 401, delay: HELD });
   await pay();
   expect(screen.getByText('Procesando tu pago')).toBeVisible();
   expect(screen.queryByRole('button', { name: 'Volver' })).toBeNull();
+  await sandbox.sendLate();
   await waitFor(() => expect(store.getState().auth.isLoggedIn).toBe(false));
   screen.unmount();
   await enter('buyer');

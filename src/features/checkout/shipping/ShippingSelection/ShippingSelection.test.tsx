@@ -10,6 +10,7 @@ import { getMultiCarriers } from '~/state/users/cartCreators';
 import { bodyOf } from '~/testing/answers';
 import { arrivesAt, dispatch, goBack, goTo, press, pressOn, withScreen } from '~/testing/app';
 import { productsOf } from '~/testing/purchase';
+import { HELD } from '~/testing/sandbox';
 
 const { sandbox, store, sent, enter, open } = withScreen('ShippingSelection');
 
@@ -102,11 +103,12 @@ test('if the destination of both shipments was deleted on another phone, the buy
 test('the cheapest kind of shipping comes first, and one without a price can’t be chosen', async () => {
   await enter('buyer');
   await buyOf('carriers-all');
-  await sandbox.answer(ESTIMATES, { delay: 50 });
+  await sandbox.answerOnce(ESTIMATES, { delay: HELD });
   await open();
   await waitFor(() => expect(ways()).toHaveLength(4));
   // The prices are still being loaded.
   expect(ways().join()).not.toMatch(/[$:]/);
+  await sandbox.sendLate();
   await waitFor(() => expect(ways()[0]).toBe('oficina: Gratis'));
   const prices = ways().map((way) => Number(/\$([\d.]+)/.exec(way)?.[1]?.replace('.', '') ?? 0));
   expect(prices).toEqual([...prices].sort((a, b) => a - b));
@@ -127,7 +129,7 @@ test('the parcel is sent to the address on the page, even if its price comes lat
   await waitFor(() => expect(ways()).toEqual([expect.stringMatching(/^Enviar a domicilio: \$/)]));
   const [first, second] = await homes();
 
-  await sandbox.answerOnce(ESTIMATES, { delay: 100 });
+  await sandbox.answerOnce(ESTIMATES, { delay: HELD });
   await press('Cargar o elegir otro domicilio');
   await arrivesAt('ShippingAddressList');
   await press(RegExp(second!.alias!), 'radio');
@@ -135,6 +137,7 @@ test('the parcel is sent to the address on the page, even if its price comes lat
   await arrivesAt('ShippingSelection');
   await press(/^Enviar a domicilio/);
   expect(checkout().shippingList).toEqual([]);
+  await sandbox.sendLate();
   await waitFor(() => expect(ways()[0]).toMatch(/\$/));
   await press(/^Enviar a domicilio/);
   await arrivesAt('ShippingSummary');
