@@ -2,6 +2,7 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { shippingGeoService } from '~/state/shipping/service';
 import { bodyOf } from '~/testing/answers';
 import { arrivesAt, pick, press, type, withScreen } from '~/testing/app';
+import { HELD } from '~/testing/sandbox';
 
 const { sandbox, store, sent, enter, open } = withScreen('CartShippingMethodAddAddress');
 
@@ -60,11 +61,13 @@ test('choosing another province clears the locality, and a late response for the
   await pick('Localidad', 'Córdoba', 'cór');
   const provinces = await bodyOf(shippingGeoService.getStates());
   const { id } = provinces.find(({ name }) => name === 'Mendoza')!;
-  await sandbox.answer(`/shipping/states/${id}/regions`, { delay: 100 });
+  await sandbox.answerOnce(`/shipping/states/${id}/regions`, { delay: HELD });
   await pick('Provincia', 'Mendoza', 'mend');
   expect(save()).toBeDisabled();
   await pick('Provincia', 'Salta', 'salt');
-  // This response is as late as that of the page's earlier request, so that one has arrived too.
+  await waitFor(() => expect(screen.queryByLabelText('Cargando')).toBeNull());
+  await sandbox.sendLate();
+  // This response is sent after that of the page's earlier request, so that one has arrived too.
   await act(async () => void (await shippingGeoService.getRegions(id)));
   await pick('Localidad', 'Salta', 'salt');
   expect(save()).toBeEnabled();
