@@ -47,6 +47,10 @@ export const controls = (sandbox: Sandbox) => [
     waiting.forEach((one) => one.abort());
     return { sent: waiting.length };
   }),
+  open('DELETE /delays/oldest', {}, () => {
+    const [oldest] = sandbox.late;
+    oldest?.abort();
+  }),
 
   open('POST /sessions/end', { body: { username: filled } }, ({ market, body }) => {
     const user = findUser(market, body.username);

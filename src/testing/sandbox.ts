@@ -64,6 +64,8 @@ export function withSandbox() {
       for (let sent = 0; sent < count; await setImmediate())
         sent += ((await control('DELETE', '/delays')) as { sent: number }).sent;
     },
+    /** Sends only the oldest response that a `delay` holds back. */
+    sendOldest: () => control('DELETE', '/delays/oldest'),
     /** All requests whose path contains this text, the oldest first. */
     requests: async <Body = unknown>(text = '') => {
       const all = (await control('GET', '/requests')) as Received<Body>[];

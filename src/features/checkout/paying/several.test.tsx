@@ -5,9 +5,10 @@ import { createOrder, setOrder } from '~/state/checkout/paymentCreators';
 import { arrivesAt, dispatch, goTo, withScreen } from '~/testing/app';
 import { breakCalls, calls, choose, cut, lost, orderOne, payBy, waiting } from '~/testing/payments';
 import { outcomeOf, prepare, productsOf } from '~/testing/purchase';
+import { HELD } from '~/testing/sandbox';
 
 const page = withScreen('ShippingSummary');
-const { sandbox, store } = page;
+const { sandbox, sent, store } = page;
 const { confirm, read } = calls;
 
 /** Buys another product, as far as the ways to pay. A notification has led the buyer to it. */
@@ -23,23 +24,32 @@ async function orderNext() {
 }
 
 test.each([
-  ['accepted', [], 'Ir a pagar'],
-  ['still being paid', [{ ...confirm, delay: 3000, times: 1 }], 'Ir a pagar'],
-  ['accepted, but the app doesn’t know', [lost(confirm), cut(read)], /^Tu compra ya está hecha/],
+  ['accepted', [], 'Datos para el pago', 'Ir a pagar'],
+  ['still being paid', [{ ...confirm, delay: HELD, times: 1 }], '¿Cómo querés pagar?', 'Ir a pagar'],
+  [
+    'accepted, but the app doesn’t know',
+    [lost(confirm), cut(read)],
+    /^No recibimos la respuesta/,
+    /^Tu compra ya está hecha/,
+  ],
 ])(
   'when the payment of one purchase is accepted late, the next purchase (%s) isn’t deleted',
-  async (_, broken, text) => {
+  async (next, broken, before, after) => {
     const { id } = await orderOne(page);
-    await breakCalls(sandbox, { ...confirm, delay: 1500, after: true, times: 1 });
+    await breakCalls(sandbox, { ...confirm, delay: HELD, after: true, times: 1 });
     await payBy.transfer();
     const outcome = await orderNext();
     await breakCalls(sandbox, ...broken);
     await choose('Transferencia bancaria');
-    await waitFor(() => expect(store.getState().checkout.orderConfirmation?.id).toBe(id), { timeout: 4000 });
+    await waitFor(async () => expect(await sent('/confirms')).toHaveLength(2));
+    await screen.findByText(before);
+    await sandbox.sendOldest();
+    await waitFor(() => expect(store.getState().checkout.orderConfirmation?.id).toBe(id));
     await arrivesAt('CheckoutPaymentMethodTransfer');
     await goTo('ShippingSummary');
-    await screen.findByText(text);
-    await waitFor(async () => expect(await outcome()).toMatchObject(waiting), { timeout: 4000 });
+    await screen.findByText(after);
+    if (next === 'still being paid') await sandbox.sendLate();
+    await waitFor(async () => expect(await outcome()).toMatchObject(waiting));
   },
 );
 
@@ -49,7 +59,7 @@ test('while a payment is slow, the buyer can pay an earlier purchase', async () 
   await arrivesAt('CheckoutPaymentMethodTransfer');
   const { orderConfirmation: earlier } = store.getState().checkout;
   await orderNext();
-  await breakCalls(sandbox, { ...confirm, delay: 3000, times: 1 });
+  await breakCalls(sandbox, { ...confirm, delay: HELD, times: 1 });
   await choose('Transferencia bancaria');
   await dispatch(setOrder(earlier!));
   await act(async () => openNew('CheckoutPaymentMethod'));
