@@ -1,9 +1,10 @@
-import { useEffect, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
 import { expiredText, knownError, unsureText } from '~/base/errorTexts';
 import { useInView } from '~/platform/inView';
 import { isSignedIn } from '~/state/auth/selectors';
-import type { Asked, Outcome } from '~/state/core/ask';
+import { DROPPED, type Asked, type Outcome } from '~/state/core/ask';
 import { beginReading } from '~/state/core/failure';
 import type { AppState } from '~/state/store';
 import { ErrorModal, type ErrorModalProps } from '~/ui/dialogs/ErrorModal';
@@ -16,6 +17,7 @@ type Texts = Pick<ErrorModalProps, 'title' | 'message' | 'extra'>;
  */
 export function useErrorDialog(onRead?: () => void) {
   const store = useStore<AppState>();
+  const page = use(NavigationContext);
   const [texts, setTexts] = useState<Texts>();
   const visible = !!texts;
   const isRead = useInView() && visible;
@@ -24,13 +26,14 @@ export function useErrorDialog(onRead?: () => void) {
   /** For what isn't a failure, for example that a photo is too small. */
   const show: (own: Texts) => void = setTexts;
   /**
-   * For whatever has failed. `last` is the result of the request, or undefined if it wasn't sent. Does nothing if the
-   * app itself tells the user of this failure; then `onRead` is called at once. The dialog also says if the session has
-   * expired, or if the server may have done it all the same.
+   * For whatever has failed. `last` is the result of the request, or undefined if it wasn't sent. Does nothing after
+   * `DROPPED`, or if the app itself tells the user of this failure; then `onRead` is called at once, unless she has left
+   * the page. The dialog also says if the session has expired, or if the server may have done it all the same.
    */
   const tell = (last: Outcome | Asked<unknown> | undefined, own: Texts = {}) => {
+    if (last === DROPPED) return;
     const { status, told, unsure, message } = last?.meta ?? {};
-    if (told) return onRead?.();
+    if (told) return page?.isFocused() === false ? undefined : onRead?.();
     const isExpired = status === 401 && isSignedIn(store.getState());
     if (unsure) setTexts({ message: unsureText });
     else if (isExpired) setTexts({ message: expiredText });

@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { reviewText } from '~/base/moderated';
 import type { OrderRecord } from '~/base/records/order';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { useWhileHere } from '~/blocks/useWhileHere';
 import { useParams } from '~/navigation/useParams';
-import { isFailure } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
 import { sendAnswer } from '~/state/order/creators';
 import { useHeader } from '~/ui/header/useHeader';
@@ -21,16 +21,17 @@ import { UserPhoto } from '~/ui/UserPhoto';
 function Answer({ order: { id, buyer, review } }: { order: OrderRecord }) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
+  const whileHere = useWhileHere();
   const error = useErrorDialog();
   const [answer, setAnswer] = useState('');
   const [isSending, setIsSending] = useState(false);
   const send = async () => {
     if (!review) return;
     setIsSending(true);
-    const last = await dispatch(sendAnswer(id, review.id, answer));
+    const last = await whileHere(dispatch(sendAnswer(id, review.id, answer)));
     setIsSending(false);
-    if (isFailure(last)) error.tell(last);
-    else if (sendAnswer.done.match(last) && navigation.isFocused()) navigation.goBack();
+    if (sendAnswer.done.match(last)) navigation.goBack();
+    else error.tell(last);
   };
   return (
     <AboveKeyboard>
