@@ -46,7 +46,7 @@ const SellPages = stackOf('publishing', 'ImageSelection', {
  */
 export function SellStack({ route }: { route: { params?: { state?: object } } }) {
   const dispatch = useAppDispatch();
-  const hasFailed = useAppSelector(({ sell }) => sell.failed.length > 0);
+  const hasFailed = useAppSelector(({ sell }) => sell.uploads.some(({ state }) => state === 'failed'));
   const [resumes] = useState(hasFailed);
   useLayoutEffect(() => {
     if (resumes) dispatch(openPublishing());

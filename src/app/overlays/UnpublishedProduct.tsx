@@ -1,12 +1,12 @@
 import { useStore } from 'react-redux';
-import { isPublishing } from '~/state/sell/creators';
+import { isUnsent } from '~/state/sell/uploads';
 import type { AppState } from '~/state/store';
 import { LeaveModal } from '~/ui/dialogs/LeaveModal';
 import { useWayOut } from './useWayOut';
 
 /**
- * Asks the seller before she leaves a product that isn't published yet, because its photos and everything she
- * typed would be lost. Opening a tab closes `Sell`, opening the first step closes the photo editor.
+ * Asks the seller before she leaves a product that she hasn't sent yet, because its photos and everything she typed
+ * would be lost. Opening a tab closes `Sell`, opening the first step closes the photo editor.
  */
 export const UnpublishedProduct = () => (
   <>
@@ -17,10 +17,7 @@ export const UnpublishedProduct = () => (
 
 function Question({ page }: { page: 'Sell' | 'ImageEdition' }) {
   const { getState } = useStore<AppState>();
-  const way = useWayOut(page, () => {
-    const state = getState();
-    return state.sell.images.length > 0 && !isPublishing(state);
-  });
+  const way = useWayOut(page, () => isUnsent(getState()));
   return (
     <LeaveModal
       {...way}

@@ -2,7 +2,8 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { openClosets, openProducts } from '~/navigation/openPage';
 import { createLinkRouter } from '~/links/router';
 import { currentRoute, isPageOpen, navigate } from '~/navigation/navigation';
-import { publish as upload, setPrices } from '~/state/sell/creators';
+import { setPrices } from '~/state/sell/creators';
+import { publish as upload } from '~/state/sell/uploads';
 import { setEditableProduct } from '~/state/product/sellerCreators';
 import { profileService } from '~/state/profile/service';
 import { bodyOf } from '~/testing/answers';
@@ -128,7 +129,7 @@ test('if an upload fails after the seller has left the page, a dialog leads back
   await screen.findByRole('button', { name: '-Otra-' });
 });
 
-test('a product whose upload failed waits behind "Vender", until she publishes another one or drops it', async () => {
+test('a product whose upload failed waits behind "Vender" with all changes, until the seller drops it', async () => {
   await describe();
   await publish();
   await go('Home');
@@ -137,14 +138,22 @@ test('a product whose upload failed waits behind "Vender", until she publishes a
   await press('Ahora no');
   await press('Vender');
   expect(here()).toBe('ReviewAndPublish');
-  screen.getByText('$9.000');
-
-  await press('Publicar otro producto');
-  await press('SEGUIR PUBLICANDO');
+  await goBack();
+  await type('Precio original', '8000');
+  await go('Home');
+  await press('Vender');
   expect(here()).toBe('ReviewAndPublish');
+  screen.getByText('$8.000');
   await press('Publicar otro producto');
-  await press('Salir');
   expect(here()).toBe('ImageSelection');
+  await go('Home');
+
+  await press('Vender');
+  await press('Descartar este');
+  await press('NO, LO QUIERO PUBLICAR');
+  await press('Descartar este');
+  await press('Descartar');
+  await arrivesAt('ImageSelection');
   await go('Home');
   await press('Vender');
   expect(here()).toBe('ImageSelection');
@@ -193,7 +202,9 @@ test('two uploads that fail at the same time are both told, and each button open
     await go('ImageEdition');
   }
   await sandbox.sendLate(2);
-  await waitFor(() => expect(store.getState().sell.failed).toHaveLength(2));
+  await waitFor(() =>
+    expect(store.getState().sell.uploads).toMatchObject([{ state: 'failed' }, { state: 'failed' }]),
+  );
   await press('Ahora no');
   await press('VER MI PRODUCTO');
   await arrivesAt('ReviewAndPublish');

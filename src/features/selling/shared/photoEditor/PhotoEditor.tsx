@@ -1,10 +1,11 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useState } from 'react';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useBack } from '~/platform/back';
 import type { Cut } from '~/platform/photo.types';
 import { cutPhoto } from '~/platform/photoWork';
 import { CATALOGUE } from '~/platform/resizeImage';
+import type { EditedPhoto } from '~/state/sell/photo';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { CropDialog } from '~/ui/gestures/CropDialog';
 import { useGestures } from '~/ui/gestures/useGestures';
@@ -15,29 +16,35 @@ import { ThemeColors } from '~/ui/theme';
 import { PageHeader } from '../PageHeader';
 import { MOST_PHOTOS, usePhotoPicker } from '../usePhotoPicker';
 import { ImageEditionItem, ITEM_HEIGHT } from './ImageEditionItem';
-import { useEditedPhotos, type EditedPhoto } from './useEditedPhotos';
+import { useEditedPhotos } from './useEditedPhotos';
 import { usePreparation } from './usePreparation';
 
 interface PhotoEditorProps {
   initial: EditedPhoto[];
   /** The text of the last button. */
   action: string;
-  /** Gets the files to send, the main photo first. */
-  onReady: (files: string[]) => unknown;
+  /** Gets the files to send, the main photo first, and the photos from which they were made. */
+  onReady: (files: string[], photos: EditedPhoto[]) => unknown;
   /** Called by the arrow and the back key. `isChanged`: whether the photos are other ones than `initial`. */
   onBack: (isChanged: boolean) => void;
+  /** Called when the page closes. */
+  onLeave?: (photos: EditedPhoto[], isChanged: boolean) => void;
 }
 
 /** Lets the seller add, sort, crop and delete the photos of a product. */
-export function PhotoEditor({ initial, action, onReady, onBack }: PhotoEditorProps) {
+export function PhotoEditor({ initial, action, onReady, onBack, onLeave }: PhotoEditorProps) {
   const SortableList = useGestures()?.SortableList;
   const { photos, ...edit } = useEditedPhotos(initial);
   const picker = usePhotoPicker(MOST_PHOTOS - photos.length, edit.add);
   const { isBusy, send, fail, dialog } = usePreparation(photos, edit.mark, onReady);
   const [cropped, setCropped] = useState<number>();
   const urisOf = (list: EditedPhoto[]) => list.map(({ uri }) => uri).join();
-  const back = () => onBack(urisOf(photos) !== urisOf(initial));
+  const isChanged = urisOf(photos) !== urisOf(initial);
+  const back = () => onBack(isChanged);
   useBack(back, useIsFocused());
+  const navigation = useNavigation();
+  const leave = useEffectEvent(() => onLeave?.(photos, isChanged));
+  useEffect(() => navigation.addListener('beforeRemove', () => leave()), [navigation]);
 
   const crop = async (part: Cut) => {
     const made = await cutPhoto(photos[cropped!]!.uri, part, CATALOGUE).catch(() => undefined);
