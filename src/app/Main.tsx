@@ -18,6 +18,7 @@ import { ServerErrorHandler } from './overlays/ServerErrorHandler';
 import { ToastOverlay } from './overlays/ToastOverlay';
 import { UnfinishedEntry } from './overlays/UnfinishedEntry';
 import { UnpublishedProduct } from './overlays/UnpublishedProduct';
+import { UnsavedProduct } from './overlays/UnsavedProduct';
 import { pagesAreReady, startUp } from './startUp';
 import store from './store';
 
@@ -51,6 +52,7 @@ export function Main({ opened }: { opened?: InitialState }) {
         <ServerErrorHandler />
         <GenericErrorModal />
         <PublishingResult />
+        <UnsavedProduct />
         <PaymentOverlay />
       </LoggingInContext>
     </ErrorBoundary>

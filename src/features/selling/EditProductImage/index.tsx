@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { imagesForm } from '~/state/product/forms';
-import { editProductImages } from '~/state/product/sellerCreators';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { editProductImages, photosTaken } from '~/state/product/sellerCreators';
 import { LeaveModal } from '~/ui/dialogs/LeaveModal';
 import { editor, type EditorProps } from '../shared/editor';
 import { PhotoEditor } from '../shared/photoEditor/PhotoEditor';
@@ -12,13 +13,21 @@ function EditProductImage({ product }: EditorProps) {
   const navigation = useNavigation();
   const { save, isSaving, dialog } = useSaving();
   const [isLeaving, setLeaving] = useState(false);
+  const dispatch = useAppDispatch();
+  const unsaved = useAppSelector((state) =>
+    state.product.unsaved.find((one) => one.product.id === product.id),
+  );
+  const [waiting] = useState(unsaved?.photos);
+  // From now on this page has them, and asks before it loses them.
+  useEffect(() => void dispatch(photosTaken(product.id)), [dispatch, product.id]);
   const photos = [product.main_image ?? [], product.secondary_images ?? []].flat();
   return (
     <>
       <PhotoEditor
         initial={photos.map(({ original }) => ({ id: original, uri: original }))}
+        changed={waiting}
         action="GUARDAR"
-        onReady={(files) => save(product, editProductImages(product.id, imagesForm(files)))}
+        onReady={(files, edited) => save(product, editProductImages(product.id, imagesForm(files)), edited)}
         onBack={(isChanged) => (isChanged && !isSaving ? setLeaving(true) : navigation.goBack())}
       />
       <LeaveModal

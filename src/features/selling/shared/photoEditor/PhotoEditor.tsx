@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useBack } from '~/platform/back';
@@ -21,20 +21,29 @@ import { usePreparation } from './usePreparation';
 
 interface PhotoEditorProps {
   initial: EditedPhoto[];
+  /** The photos to start with, if the seller has changed the `initial` ones before. */
+  changed?: EditedPhoto[];
   /** The text of the last button. */
   action: string;
   /** Gets the files to send, the main photo first, and the photos from which they were made. */
   onReady: (files: string[], photos: EditedPhoto[]) => unknown;
   /** Called by the arrow and the back key. `isChanged`: whether the photos are other ones than `initial`. */
   onBack: (isChanged: boolean) => void;
-  /** Called when the page closes. */
-  onLeave?: (photos: EditedPhoto[], isChanged: boolean) => void;
+  /** Called after each change. */
+  onChange?: (photos: EditedPhoto[]) => void;
 }
 
 /** Lets the seller add, sort, crop and delete the photos of a product. */
-export function PhotoEditor({ initial, action, onReady, onBack, onLeave }: PhotoEditorProps) {
+export function PhotoEditor({
+  initial,
+  changed = initial,
+  action,
+  onReady,
+  onBack,
+  onChange,
+}: PhotoEditorProps) {
   const SortableList = useGestures()?.SortableList;
-  const { photos, ...edit } = useEditedPhotos(initial);
+  const { photos, ...edit } = useEditedPhotos(changed);
   const picker = usePhotoPicker(MOST_PHOTOS - photos.length, edit.add);
   const { isBusy, send, fail, dialog } = usePreparation(photos, edit.mark, onReady);
   const [cropped, setCropped] = useState<number>();
@@ -42,9 +51,8 @@ export function PhotoEditor({ initial, action, onReady, onBack, onLeave }: Photo
   const isChanged = urisOf(photos) !== urisOf(initial);
   const back = () => onBack(isChanged);
   useBack(back, useIsFocused());
-  const navigation = useNavigation();
-  const leave = useEffectEvent(() => onLeave?.(photos, isChanged));
-  useEffect(() => navigation.addListener('beforeRemove', () => leave()), [navigation]);
+  const keep = useEffectEvent(() => isChanged && onChange?.(photos));
+  useEffect(() => void keep(), [photos]);
 
   const crop = async (part: Cut) => {
     const made = await cutPhoto(photos[cropped!]!.uri, part, CATALOGUE).catch(() => undefined);
