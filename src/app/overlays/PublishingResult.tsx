@@ -4,6 +4,7 @@ import { productTitle } from '~/base/labels/products';
 import { terms } from '~/base/terms';
 import { openPublishing } from '~/features/selling/shared/openPublishing';
 import { currentRoute } from '~/navigation/navigation';
+import { placesOf } from '~/navigation/places';
 import { errorMessage } from '~/state/core/failure';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import type { SellDraft, UploadNews } from '~/state/sell/state';
@@ -90,7 +91,7 @@ function Result({ end, onClose }: { end: UploadNews; onClose: () => void }) {
   // The dialog stays the same if another upload ends while she reads it.
   const [isOpen] = useState(key === sent.key);
   const [hasOther] = useState(!isOpen && images.length > 0);
-  const [isHere] = useState(() => isOpen && isAtReview());
+  const [isHere] = useState(() => isOpen && placesOf(currentRoute()?.name ?? '').includes('publishing'));
 
   if (!state)
     return <InfoModal visible onClose={onClose} title="Recibimos tu producto!" message={whereItIs(end)} />;

@@ -52,10 +52,14 @@ export const UnknownView = () => (
       Todavía no sabemos si tu producto llegó
     </ZofMediumText>
     <ZofText style={styles.text}>
-      Se cortó la conexión antes de que nos confirmaran. Nos fijamos de nuevo en un rato y te avisamos, estés
-      donde estés en la app.
+      Se cortó la conexión antes de que nos confirmaran. No hace falta que esperes acá: nos fijamos de nuevo y
+      te avisamos.
     </ZofText>
-    <PrimaryButton text="PUBLICAR OTRO PRODUCTO" onPress={() => navigate('ImageSelection')} />
+    <PrimaryButton
+      text="PUBLICAR OTRO PRODUCTO"
+      onPress={() => navigate('ImageSelection')}
+      style={styles.button}
+    />
   </Waiting>
 );
 
@@ -64,4 +68,5 @@ const styles = StyleSheet.create({
   ground: { ...StyleSheet.absoluteFill },
   // Room for two lines, so that nothing moves when a shorter text follows.
   text: { minHeight: 50, maxWidth: 300, textAlign: 'center' },
+  button: { width: 300 },
 });
