@@ -3,7 +3,7 @@ import { openNew } from '~/navigation/navigation';
 import store from '../app/store';
 import { pressOn, type withScreen } from './app';
 import { cardAnswer } from './card';
-import { outcomeOf, prepare, productsOf } from './purchase';
+import { newestPurchase, outcomeOf, prepare, productsOf } from './purchase';
 import type { ForcedAnswer, withSandbox } from './sandbox';
 
 type Sandbox = ReturnType<typeof withSandbox>;
@@ -33,7 +33,8 @@ export const payBy = {
   /** Opens the instalments at once: the pages before them only ask for the card. */
   card: async (sandbox: Sandbox) => {
     const data = await cardAnswer(sandbox, '4500120000004444');
-    await act(async () => openNew('InstallmentsScreen', { data, userData: {} }));
+    const groupId = newestPurchase(store).id;
+    await act(async () => openNew('InstallmentsScreen', { groupId, data, userData: {} }));
     fireEvent.press(await screen.findByRole('radio', { name: /^3\s+cuotas/ }));
     await choose('Confirmar');
   },
@@ -66,7 +67,7 @@ export const foreign = (call: BrokenCall, times = 1): BrokenCall => ({
 /** The server is still working on the payment when the app loads the purchase. */
 export const tooEarly = (times: number): BrokenCall => ({
   ...calls.read,
-  body: store.getState().checkout.order,
+  body: newestPurchase(store),
   times,
 });
 
@@ -94,7 +95,7 @@ export async function orderOne(
   }
   await choose('Ir a pagar');
   await screen.findByText('TOTAL:');
-  const { id, buying_total: cost } = store.getState().checkout.order!;
+  const { id, buying_total: cost } = newestPurchase(store);
   // The page loads the purchase too. That request must not get one of the responses that the test sets.
   await waitFor(() => expect(store.getState().order.currentOrderGroup.id).toBe(id));
   const { money: before } = await outcomeOf(id, product!.id);

@@ -9,6 +9,10 @@ export function mayBePaid(purchase: OrderGroupRecord): boolean {
   return status === 'STATUS_ACCREDITED' || (isWaiting(purchase) && !!payment && !canChangeWay(payment));
 }
 
+/** The ids of all products of a purchase. */
+export const productsOf = ({ purchase_orders: orders = [] }: Partial<OrderGroupRecord>): number[] =>
+  orders.flatMap(({ products }) => products.map(({ product }) => product.id));
+
 /** Whether the payment that the server has is paid in the way that the request asks for. */
 function isAskedFor(payment: PaymentRecord, asked: ConfirmOrderRequest): boolean {
   const way = wayOf(payment);

@@ -20,7 +20,7 @@ export function PaymentButtons({ order, onCancel }: PaymentButtonsProps) {
   const isLate = !!order.checkpoint && dayjs().isAfter(order.checkpoint);
   const changeMethod = (unpaid: OrderGroupRecord) => {
     dispatch(setOrder(unpaid));
-    openNew('CheckoutPaymentMethod');
+    openNew('CheckoutPaymentMethod', { groupId: unpaid.id });
   };
   if (!onCancel && !group) return null;
   return (
