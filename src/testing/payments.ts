@@ -30,14 +30,17 @@ export const payBy = {
     await choose('OK, CONTINUAR');
     await choose('CONFIRMAR COMPRA');
   },
-  /** Opens the instalments at once: the pages before them only ask for the card. */
-  card: async (sandbox: Sandbox) => {
-    const data = await cardAnswer(sandbox, '4500120000004444');
+  /**
+   * Opens the instalments at once: the pages before them only ask for the card. The gateway never finishes charging a
+   * card that ends in 4444; one that ends in 1111 is charged at once.
+   */
+  card: async (sandbox: Sandbox, lastDigits = '4444') => {
+    const data = await cardAnswer(sandbox, `450012000000${lastDigits}`);
     await act(async () => openNew('InstallmentsScreen', { data, userData: {} }));
     fireEvent.press(await screen.findByRole('radio', { name: /^3\s+cuotas/ }));
     await choose('Confirmar');
   },
-} satisfies Record<string, (sandbox: Sandbox) => Promise<void>>;
+} satisfies Record<string, (sandbox: Sandbox, lastDigits?: string) => Promise<void>>;
 export type WayTapped = keyof typeof payBy;
 
 /** What the server says of a purchase of one product, and of the product. */
