@@ -30,15 +30,18 @@ export const payBy = {
     await choose('OK, CONTINUAR');
     await choose('CONFIRMAR COMPRA');
   },
-  /** Opens the instalments at once: the pages before them only ask for the card. */
-  card: async (sandbox: Sandbox) => {
-    const data = await cardAnswer(sandbox, '4500120000004444');
+  /**
+   * Opens the instalments at once: the pages before them only ask for the card. The gateway never finishes charging a
+   * card that ends in 4444; one that ends in 1111 is charged at once.
+   */
+  card: async (sandbox: Sandbox, lastDigits = '4444') => {
+    const data = await cardAnswer(sandbox, `450012000000${lastDigits}`);
     const groupId = newestPurchase(store).id;
     await act(async () => openNew('InstallmentsScreen', { groupId, data, userData: {} }));
     fireEvent.press(await screen.findByRole('radio', { name: /^3\s+cuotas/ }));
     await choose('Confirmar');
   },
-} satisfies Record<string, (sandbox: Sandbox) => Promise<void>>;
+} satisfies Record<string, (sandbox: Sandbox, lastDigits?: string) => Promise<void>>;
 export type WayTapped = keyof typeof payBy;
 
 /** What the server says of a purchase of one product, and of the product. */
@@ -53,7 +56,8 @@ export const calls = {
   confirm: { method: 'POST', path: '*/groups/confirms' },
   create: { method: 'POST', path: '*/orders/creates' },
   remove: { method: 'DELETE', path: '*/groups' },
-  read: { method: 'GET', path: '*/group' },
+  /** The app reads the purchase before it sends a payment. This is what it reads afterwards. */
+  look: { method: 'GET', path: '*/group', skip: 1 },
 };
 export const cut = (call: BrokenCall, times = 1): BrokenCall => ({ ...call, status: 'cut', times });
 /** The server does what was requested, but its response is lost. */
@@ -66,7 +70,7 @@ export const foreign = (call: BrokenCall, times = 1): BrokenCall => ({
 });
 /** The server is still working on the payment when the app loads the purchase. */
 export const tooEarly = (times: number): BrokenCall => ({
-  ...calls.read,
+  ...calls.look,
   body: newestPurchase(store),
   times,
 });

@@ -50,7 +50,7 @@ export async function placeOrder(store: AppStore): Promise<OrderGroupRecord> {
 
 /** Makes an order of these products, which then waits for its payment. Resolves to the order's id. */
 export async function makeOrder(store: AppStore, products: ProductRecord[]): Promise<number> {
-  const { dispatch, getState } = store;
+  const { dispatch } = store;
   await prepare(store, products);
   const { id } = await placeOrder(store);
   await dispatch(getOrderGroup(id));

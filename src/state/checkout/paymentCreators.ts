@@ -8,7 +8,7 @@ import type { ProductRecord } from '~/base/records/product';
 import type { PickedFile } from '~/platform/file.types';
 import { isFailure, isServersFault, type Outcome } from '../core/ask';
 import { lists, record } from '../core/body';
-import { isRefusal, isRunning } from '../core/deed';
+import { isRefusal, isRunning, joinRunning } from '../core/deed';
 import { errorBody } from '../core/failure';
 import { getAdjustId, getGoogleAdId, getIdfa } from '../core/marketing/attribution';
 import { creator } from '../core/request';
@@ -74,10 +74,14 @@ async function withAttribution(order: ConfirmOrderRequest): Promise<ConfirmOrder
   return attribution ? { ...order, marketingData: attribution } : order;
 }
 
-/** All payments of the same purchase have the same `of`, so that the buyer can't pay it twice. */
-const deedOf = (groupId: number) => `payment ${groupId}`;
-/** Whether the payment request of this purchase is running. Until it ends, the purchase must not be deleted. */
-export const isConfirming = (groupId: number): boolean => isRunning(deedOf(groupId));
+const paying = (groupId: number) => `pay ${groupId}`;
+/** Runs all that belongs to one payment. A second payment of the same purchase gets the outcome of the first. */
+export const payOnce = <Outcome>(groupId: number, run: () => Promise<Outcome>): Promise<Outcome> =>
+  joinRunning(paying(groupId), run);
+const dropping = (groupId: number) => `drop ${groupId}`;
+/** Whether this purchase is being paid or given up. Until that ends, neither may begin. */
+export const isBusy = (groupId: number): boolean =>
+  [paying, dropping].some((work) => isRunning(work(groupId)));
 
 /** Pays a purchase. */
 export const confirmOrder = creator(f.confirmOrder, (...payment: f.Payment) => {
@@ -85,7 +89,8 @@ export const confirmOrder = creator(f.confirmOrder, (...payment: f.Payment) => {
   return {
     call: () => checkoutService.confirmOrder(before.id, withAttribution(order)),
     deed: ({ dispatch }) => ({
-      of: deedOf(before.id),
+      // All payments of the same purchase have the same `of`, so that the buyer can't pay it twice.
+      of: `payment ${before.id}`,
       find: () => dispatch(paidSince(before)),
       isWanted: (found) => isPaymentFinal(found, order),
     }),
@@ -150,7 +155,7 @@ export const dropOrder =
       const after = await dispatch(paymentNow(groupId));
       return after.is === 'accepted' ? after.purchase : undefined;
     };
-    return asEnding(drop());
+    return asEnding(joinRunning(dropping(groupId), drop));
   };
 
 /** Stores an earlier purchase that the buyer wants to pay now. */

@@ -71,7 +71,8 @@ export const cancelOrderGroupAsBuyer = creator(f.cancelOrderGroupAsBuyer, (group
     return orderService.cancelOrderGroup(groupId);
   },
   deed: ({ dispatch }) => ({
-    find: async () => (await dispatch(groupNow(groupId))).status === 'STATUS_CANCELLED_BY_BUYER',
+    // An unconfirmed purchase gets another status than one that waits for its payment.
+    find: async () => /BY_(BUYER|UNCONFIRMED)$/.test((await dispatch(groupNow(groupId))).status),
   }),
   expect: 200,
   done: () => ({ payload: groupId }),

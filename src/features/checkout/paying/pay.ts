@@ -10,6 +10,7 @@ import {
   createOrder,
   deleteOrder,
   getPaymentMethods,
+  payOnce,
   withoutAccountMoney,
 } from '~/state/checkout/paymentCreators';
 import type { Made } from '~/state/checkout/paymentFamilies';
@@ -68,8 +69,10 @@ const lacksMoney =
     };
   };
 
+type HowToPay = [asked: ConfirmOrderRequest, methodKey: string];
+
 const tryToPay =
-  (groupId: number, asked: ConfirmOrderRequest, methodKey: string): AppThunk<Promise<Paid>> =>
+  (groupId: number, ...[asked, methodKey]: HowToPay): AppThunk<Promise<Paid>> =>
   async (dispatch, getState) => {
     const { order, made } = getState().checkout.purchases[groupId]!;
     const hindrance = await dispatch(hindranceTo(productsOf(order)));
@@ -101,9 +104,9 @@ const tryToPay =
  * the way to pay, or "".
  */
 export const pay =
-  (...payment: Parameters<typeof tryToPay>): AppThunk<Promise<Paid>> =>
+  (groupId: number, ...how: HowToPay): AppThunk<Promise<Paid>> =>
   async (dispatch) => {
     const token = getToken();
-    const paid = await dispatch(tryToPay(...payment));
+    const paid = await payOnce(groupId, () => dispatch(tryToPay(groupId, ...how)));
     return isOfSomebodyElse(token) ? { is: 'dropped' } : paid;
   };

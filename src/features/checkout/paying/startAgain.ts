@@ -1,7 +1,7 @@
 import type { OrderGroupRecord } from '~/base/records/order';
 import { currentRoute, navigate, openNew } from '~/navigation/navigation';
 import { isSignedIn } from '~/state/auth/selectors';
-import { dropOrder, isConfirming } from '~/state/checkout/paymentCreators';
+import { dropOrder, isBusy } from '~/state/checkout/paymentCreators';
 import type { PurchaseToPay } from '~/state/checkout/state';
 import { showError } from '~/state/core/failure';
 import { showToast } from '~/state/settings/slice';
@@ -79,7 +79,7 @@ export const leavePayment =
   (groupId: number): AppThunk =>
   (dispatch, getState) => {
     const purchase = getState().checkout.purchases[groupId];
-    if (purchase?.order.status !== 'STATUS_CREATED' || !purchase.made || isConfirming(groupId)) return;
+    if (purchase?.order.status !== 'STATUS_CREATED' || !purchase.made || isBusy(groupId)) return;
     void dispatch(giveUp(groupId));
   };
 

@@ -8,7 +8,7 @@ import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { useIsHere } from '~/blocks/useWhileHere';
 import { useBack } from '~/platform/back';
 import { useInView } from '~/platform/inView';
-import { failedElsewhere, isConfirming } from '~/state/checkout/paymentCreators';
+import { failedElsewhere, isBusy } from '~/state/checkout/paymentCreators';
 import { selectApplied } from '~/state/checkout/selectors';
 import { showToast } from '~/state/settings/slice';
 import type { AppStore } from '~/state/store';
@@ -100,7 +100,7 @@ export function useConfirmation(
 
   const confirm: Confirm = async (chosen, methodKey) => {
     // The buyer has pressed the button twice.
-    if (isPaying || isConfirming(groupId)) return;
+    if (isPaying || isBusy(groupId)) return;
     const { refunds, credit } = selectApplied(getState(), groupId);
     const body = { useRefunds: refunds > 0, useCredit: credit > 0, ...chosen };
     setPaying(true);

@@ -107,7 +107,7 @@ test.each([
   const order = await unpaidPurchase();
   if (isSecond) act(() => void store.dispatch(confirmOrder.done({ payload: order })));
   await dispatch(setOrder(order));
-  act(() => openNew('CheckoutPaymentMethod'));
+  act(() => openNew('CheckoutPaymentMethod', { groupId: order.id }));
   await arrivesAt('CheckoutPaymentMethod');
   await act(async () => createLinkRouter(store).navigate('/mis-compras'));
   await arrivesAt('MyPurchases');
@@ -137,7 +137,7 @@ test('each payment and each link opens its tab, also if the same purchase is pai
 test('after a payment, going back leads to the home page and not into the payment', async () => {
   await enter('purchases');
   await open();
-  act(() => openNew('CashMethod'));
+  act(() => openNew('CashMethod', { groupId: 1 }));
   await arrivesAt('CashMethod');
   act(() => openNew('MyPurchases', { prevPage: 'purchaseConfirmation' }));
   await arrivesAt('MyPurchases');

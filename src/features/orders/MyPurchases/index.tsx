@@ -7,9 +7,15 @@ import { selectIsPaying } from '~/state/checkout/selectors';
 import { useAppSelector } from '~/state/hooks';
 import { useHeader } from '~/ui/header/useHeader';
 import { OrdersPage } from '../shared/lists/OrdersPage';
+import { OpenPayments } from './OpenPayments';
 import { purchaseLists } from './tabs';
 
-const banner = <TextBanner location="BUYER_LOCATIONS" marginHorizontal={10} />;
+const banner = (
+  <>
+    <OpenPayments />
+    <TextBanner location="BUYER_LOCATIONS" marginHorizontal={10} />
+  </>
+);
 
 /** Whether a page belongs to a payment. When the payment is over, the user can't go back to these pages. */
 const isPayment = (page = '') =>

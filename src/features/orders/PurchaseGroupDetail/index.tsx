@@ -32,7 +32,9 @@ export default function PurchaseGroupDetail() {
   return (
     <DetailPage loaded={useOrderGroup(orderId)}>
       {(group) => {
-        const tab = tabOf(purchaseTabs, group.status);
+        // The buyer has tried to pay an unconfirmed purchase, otherwise nothing would lead to it.
+        const isUnconfirmed = group.status === 'STATUS_CREATED';
+        const tab = isUnconfirmed ? 'pending' : tabOf(purchaseTabs, group.status);
         const Above = tab && groupCards[tab].above;
         const { financial_record_in: payment } = group;
         // The buyer has paid, and the staff or the gateway still have to confirm it.

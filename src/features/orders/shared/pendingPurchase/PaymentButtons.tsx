@@ -6,6 +6,7 @@ import { setOrder } from '~/state/checkout/paymentCreators';
 import { useAppDispatch } from '~/state/hooks';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { SecondaryButton } from '~/ui/buttons/SecondaryButton';
+import { useOpenPayment } from './useOpenPayment';
 
 export interface PaymentButtonsProps {
   order: OrderRecord | OrderGroupRecord;
@@ -17,6 +18,7 @@ export interface PaymentButtonsProps {
 export function PaymentButtons({ order, onCancel }: PaymentButtonsProps) {
   const dispatch = useAppDispatch();
   const group = 'purchase_orders' in order ? order : undefined;
+  const isPaused = useOpenPayment(order.id).until !== undefined;
   const isLate = !!order.checkpoint && dayjs().isAfter(order.checkpoint);
   const changeMethod = (unpaid: OrderGroupRecord) => {
     dispatch(setOrder(unpaid));
@@ -25,11 +27,13 @@ export function PaymentButtons({ order, onCancel }: PaymentButtonsProps) {
   if (!onCancel && !group) return null;
   return (
     <View style={styles.buttons}>
-      {onCancel && <SecondaryButton text="Cancelar" onPress={onCancel} style={styles.button} />}
+      {onCancel && (
+        <SecondaryButton text="Cancelar" disabled={isPaused} onPress={onCancel} style={styles.button} />
+      )}
       {group && (
         <PrimaryButton
-          text="Cambiar método"
-          disabled={isLate}
+          text={order.financial_record_in ? 'Cambiar método' : 'Pagar'}
+          disabled={isLate || isPaused}
           onPress={() => changeMethod(group)}
           style={styles.button}
         />

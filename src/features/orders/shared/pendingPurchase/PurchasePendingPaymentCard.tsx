@@ -14,6 +14,7 @@ import { ContentCard } from '~/ui/layout/ContentCard';
 import { ZofText } from '~/ui/text';
 import { CancelPurchaseModal } from './CancelPurchaseModal';
 import { contentsOf } from './contentsOf';
+import { OpenPayment } from './OpenPayment';
 import { PaymentButtons } from './PaymentButtons';
 import { PaymentState } from './PaymentState';
 import { WaitingForPayment, type WaitingForPaymentProps } from './WaitingForPayment';
@@ -42,7 +43,12 @@ export function PurchasePendingPaymentCard({ order }: PurchasePendingPaymentCard
   return (
     <ContentCard style={styles.card}>
       <ZofText fontSize={15}>{formatDateInWords(date_created)}</ZofText>
-      {payment && <Payment order={order} payment={payment} onCancel={cancel} />}
+      {isGroup && <OpenPayment order={order} />}
+      {payment ? (
+        <Payment order={order} payment={payment} onCancel={cancel} />
+      ) : (
+        <PaymentButtons order={order} onCancel={cancel} />
+      )}
       <CancelPurchaseModal
         visible={cancelling}
         onClose={leave}
