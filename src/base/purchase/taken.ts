@@ -4,7 +4,7 @@ import type { OrderGroupRecord } from '../records/order';
 import { wayAsked } from './payment';
 
 /** Whether the buyer may have paid the purchase already. Then it must neither be paid again nor cancelled. */
-export function mayBePaid(purchase: OrderGroupRecord): boolean {
+export function mayBePaid(purchase: Pick<OrderGroupRecord, 'status' | 'financial_record_in'>): boolean {
   const { status, financial_record_in: payment } = purchase;
   return status === 'STATUS_ACCREDITED' || (isWaiting(purchase) && !!payment && !canChangeWay(payment));
 }

@@ -65,6 +65,7 @@ test('the amount that account money leaves to pay is the same by transfer, later
 
   await act(async () => openNew('PurchaseGroupDetail', { orderId: id }));
   await choose('Cambiar método');
+  await choose('NO, CAMBIAR MÉTODO');
   await screen.findByText(`${written(left)},00`);
   await choose(/^Pago Fácil, Rapipago/);
   await choose('Cobro Express', 'radio');

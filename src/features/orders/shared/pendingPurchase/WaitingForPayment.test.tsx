@@ -36,6 +36,12 @@ test('all pages show the same amount to pay, with the account money and the disc
   await goTo('PurchaseGroupDetail', { orderId: id });
   await screen.findByText(`Monto: ${left}`);
   await press('Cambiar método');
+  screen.getByText(/^Tu pago puede tardar en llegar\..* Cargá tu comprobante/);
+  await press('SÍ, YA PAGUÉ');
+  expect(screen.queryByText('¿Ya pagaste?')).toBeNull();
+  expect(currentRoute()?.name).toBe('PurchaseGroupDetail');
+  await press('Cambiar método');
+  await press('NO, CAMBIAR MÉTODO');
   await screen.findByText('TOTAL:');
   screen.getByText(`$${formatCurrency((total - credit).toFixed(2))}`);
 });
