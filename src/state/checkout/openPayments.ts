@@ -1,3 +1,4 @@
+import { MINUTE } from '~/base/dates';
 import { mayBePaid, productsOf } from '~/base/purchase/taken';
 import { takesMoney } from '~/base/purchase/payment';
 import type { OrderGroupRecord } from '~/base/records/order';
@@ -10,7 +11,7 @@ import type { OpenPayment, Payment } from './paymentFamilies';
  * How long the buyer waits for the answer to a payment that takes money, in milliseconds, before she may try anything
  * else: the server may still be charging her card.
  */
-const PATIENCE = 2 * 60_000;
+const PATIENCE = 2 * MINUTE;
 
 /** What the app remembers of a payment while its answer is missing. */
 export const openPayment = ([before, asked]: Payment): OpenPayment => ({
@@ -28,9 +29,12 @@ const ofUser = ({ settings }: WithSettings) => settings.openPayments.filter(({ u
 export const selectOpenPayment = (state: WithSettings, groupId: number): OpenPayment | undefined =>
   ofUser(state).find((one) => one.groupId === groupId);
 
-/** The moment until which the purchase can't be paid otherwise. Undefined if it can be, or if that moment has passed. */
+/**
+ * The moment until which the purchase can't be paid otherwise. Undefined if it can be, or if that moment has passed. It is a
+ * whole minute, so that the buyer doesn't come too early when she has read the time.
+ */
 export function waitsUntil(open: OpenPayment | undefined): number | undefined {
-  const end = open?.takesMoney ? open.at + PATIENCE : 0;
+  const end = open?.takesMoney ? Math.ceil((open.at + PATIENCE) / MINUTE) * MINUTE : 0;
   return end > Date.now() ? end : undefined;
 }
 
