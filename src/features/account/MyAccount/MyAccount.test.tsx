@@ -70,7 +70,7 @@ test('a seller whose money is released soon reads from which day she can withdra
   const { data } = await myAccountService.getFinancialTotals();
   await sandbox.answer('*/financial/totals', { body: { ...data, ready: 0 } });
   await open();
-  await screen.findByText(/^Podés retirar desde el \d+ de [a-z]+$/);
+  await screen.findByText(/^Podés retirar\sdesde el \d+ de [a-z]+$/);
   expect(button('Retirar crédito')).toBeDisabled();
 });
 

@@ -41,7 +41,7 @@ export function useWhenToWithdraw(totals: BalanceRecord): string | undefined {
     const { body } = await ask(() => orderService.getSellerOrders(search, 0, 50, 'DESC'), list);
     return body && { day: withdrawalDay(totals, body) };
   });
-  if (answer?.day) return `Podés retirar desde el ${answer.day.format('D [de] MMMM')}`;
+  if (answer?.day) return `Podés retirar\ndesde el ${answer.day.format('D [de] MMMM')}`;
   if (isTooEarly && !answer && !failed) return undefined;
   return ready + cooldownFromSales + pending >= terms.leastWithdrawal
     ? `Podés retirar a los ${terms.daysToWithdraw} días de completada la venta`

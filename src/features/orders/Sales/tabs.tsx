@@ -12,7 +12,7 @@ const open = ({ id }: Row) => openNew('SaleDetail', { orderId: id });
 const ToSendNote = () => (
   <ZofText fontSize={15} style={styles.note}>
     {'Tenés estos envíos pendientes.\n' +
-      `Podés retirar el dinero a los ${terms.daysToWithdraw} días de completada cada venta.`}
+      `Podés retirar el dinero ${terms.daysToWithdraw} días\ndespués de completada la venta.`}
   </ZofText>
 );
 

@@ -84,7 +84,7 @@ const Answered = ({
   <ZofText fontSize={19} style={styles.time}>
     {counter ? `Contraofertaste $${formatCurrency(counter)}.` : `Aceptaste $${formatCurrency(value)}.`}
     {'\n'}
-    <TimeToAnswer since={date_edited} kind="live" /> para que compre a ese precio.
+    <TimeToAnswer since={date_edited} kind="offer_accepted" />
   </ZofText>
 );
 
