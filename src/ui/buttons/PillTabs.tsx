@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState, type ComponentRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { ScrollArea } from '../list/ScrollArea';
 import { PillButton } from './PillButton';
 
@@ -11,10 +11,12 @@ interface PillTabsProps {
   onPress: (index: number) => void;
   /** How wide a pill is at least. */
   pillWidth: number;
+  /** The space around and between the pills. */
+  style?: StyleProp<ViewStyle>;
 }
 
 /** Tabs in a row that scrolls sideways. The open one is always in sight, also if the page has chosen it itself. */
-export function PillTabs({ tabs, active, onPress, pillWidth }: PillTabsProps) {
+export function PillTabs({ tabs, active, onPress, pillWidth, style }: PillTabsProps) {
   const row = useRef<ComponentRef<typeof ScrollArea>>(null);
   // In a browser a covered page has no width and can't scroll. It gets its width back when it is open again.
   const [width, setWidth] = useState(0);
@@ -29,7 +31,7 @@ export function PillTabs({ tabs, active, onPress, pillWidth }: PillTabsProps) {
         accessibilityRole="radiogroup"
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
         onContentSizeChange={setContentWidth}
-        contentContainerStyle={styles.row}
+        contentContainerStyle={[styles.row, style]}
       >
         {tabs.map(({ name, count }, index) => (
           <PillButton
