@@ -10,7 +10,7 @@ export const welcomeSeller: CampaignRecord = {
   type_parameter: 10,
   order_min_cost: 0,
   name: 'Tu primera venta',
-  description: 'Pagás 10% menos de comisión en tu primera venta.',
+  description: 'Pagás solo el 10% de comisión en tu primera venta.',
 };
 /**
  * Shipping is free for purchases above these amounts. The app shows the descriptions after the words
