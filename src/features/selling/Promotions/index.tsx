@@ -41,10 +41,7 @@ export default function Promotions() {
   const stats = useAppSelector(({ auth }) => auth.statsPrivate);
   const isReseller = useAppSelector(({ auth }) => auth.roles.includes('ROLE_RESELLER'));
   // At each visit, because the response to her last change may have been lost.
-  const load = useAnswer(
-    useVisit(),
-    async () => !isFailure(await dispatch(callStatsPrivate())) || undefined,
-  );
+  const load = useAnswer(useVisit(), async () => !isFailure(await dispatch(callStatsPrivate())) || undefined);
   const promotion = stats?.promotion ?? null;
   const { wish, change, dialogs } = usePromotionSwitch(promotion, load.retry);
 
