@@ -14,8 +14,8 @@ const cancelled = {
 };
 
 /**
- * The text for the status of an order. Its exchange may have come further than the status tells. While an exchange is open, sellers aren't told that
- * the staff have verified it.
+ * The text for the status of an order. Its exchange may have come further than the status tells. While an exchange is
+ * open, sellers aren't told that the staff have verified it.
  */
 export function statusText(
   {

@@ -93,6 +93,17 @@ test('after a counteroffer whose response was lost, the page says which one coun
   expect(await sent(`/offers/${id}/counter`)).toEqual([{ value: counter }]);
 });
 
+test('an offer that has lapsed meanwhile can no longer be answered, and the page says so', async () => {
+  await enter('seller');
+  await open();
+  const { id } = await openFirst();
+  await sandbox.control('POST', '/clock', { advance: '49h' });
+  await press('Aceptar');
+  await press('ACEPTAR');
+  await screen.findByText('Esta oferta ya no está.');
+  expect(await sent(`/offers/${id}/product`)).toEqual([]);
+});
+
 test.each(['Aceptar', 'Rechazar'])(
   'a failed answer shows an error, and the offer is still there: %s',
   async (name) => {

@@ -1,6 +1,6 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native';
 import { useState } from 'react';
-import { hasPendingOffer } from '~/base/offers';
+import { hasLiveOffer, hasPendingOffer } from '~/base/offers';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { useWhileHere } from '~/blocks/useWhileHere';
 import type { Routes } from '~/navigation/routes';
@@ -46,7 +46,9 @@ export default function Offer() {
     const now = await dispatch(productNow(product.id));
     const isPending = !!now && hasPendingOffer(now);
     if (isPending && now.offers[0]!.id === offer?.id) return true;
-    navigation.setParams({ data: now ?? { ...product, offers: [] } });
+    // Otherwise it was rejected or has lapsed.
+    const isThere = isPending || (!!now && hasLiveOffer(now));
+    navigation.setParams({ data: isThere ? now : { ...product, offers: [] } });
     if (isPending) dispatch(showToast(anotherOffer));
     return false;
   };
