@@ -13,7 +13,7 @@ const PATIENCE = 5000;
 /** How many products are compared. It is unlikely that the seller has published more on another device meanwhile. */
 const NEWEST = 5;
 /** More than `NEWEST`, because older ones move up if she deletes some. */
-const KNOWN = 20;
+const KNOWN = 10;
 
 const newest = async (count: number) =>
   list((await profileService.getMyProducts(1, count, '')).data, 'size', 'brand');
