@@ -5,6 +5,8 @@ import { pinRequest } from '~/navigation/pinValidation';
 import { callStatsPrivate } from '~/state/auth/accountCreators';
 import { logout } from '~/state/auth/logout';
 import { phoneRegister, register } from '~/state/auth/signInCreators';
+import { profileService } from '~/state/profile/service';
+import { bodyOf } from '~/testing/answers';
 import { arrivesAt, dispatch, goBack, goTo, openSignIn, press, type, withApp } from '~/testing/app';
 import { bought, saleToShip } from '~/testing/orders';
 import { accountOf } from '~/testing/signIn';
@@ -61,6 +63,29 @@ test.each([
   if (page === 'SaleDetail') expect(currentRoute()?.params).toMatchObject({ orderId: id });
 });
 
+test.each<[string, () => Promise<void>, string]>([
+  ['a tab', () => goTo('Perfil'), 'Perfil'],
+  ['a page that no link opens', () => goTo('Vendiendo'), 'Vendiendo'],
+  [
+    'a step that needs the page below it',
+    async () => {
+      const [product] = await bodyOf(profileService.getMyProducts(1, 1, '&status[]=STATUS_LIVE'));
+      await goTo('EditProduct', { productId: product!.id });
+      await screen.findByRole('button', { name: 'Editar el SKU' });
+      await goTo('EditProductSku');
+    },
+    'EditProduct',
+  ],
+])('after a session has ended on %s, the member signs in and goes on there', async (_, go, page) => {
+  await enter('seller');
+  const { username } = await accountOf(sandbox, 'seller');
+  await go();
+  await sandbox.control('POST', '/sessions/end', { username });
+  await dispatch(callStatsPrivate());
+  await signIn('seller');
+  await arrivesAt(page);
+});
+
 test('a session that ends on a page for everybody opens no sign-in', async () => {
   await enter('sales');
   const { username } = await accountOf(sandbox, 'sales');
@@ -97,7 +122,6 @@ test('the page of a link is forgotten when the guest leaves the sign-in, also wi
   await begin();
   await openSignIn('PhoneRegister', { userName: 'ana.roca' });
   await follow('/live');
-  await press('Salir');
   await arrivesAt('OnLiveScreen');
   expect(remembered()).toBeNull();
 });
