@@ -64,7 +64,7 @@ export function startUp(): () => void {
     onceUncovered(() => {
       const page = placeToReturn();
       const { user } = store.getState().auth;
-      store.dispatch(logout());
+      store.dispatch(logout(user ?? undefined));
       // Closes the sign-in pages.
       navigate('App');
       if (page) store.dispatch(signInFirst({ ...page, user }));

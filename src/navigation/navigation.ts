@@ -189,6 +189,8 @@ export function placeToReturn(): { route: string; params?: object } | undefined 
   const pages = mainStack()?.routes.filter(({ name }) => !isStep(name)) ?? [];
   const top = pages.at(-1);
   const { name, params } = (top?.name === 'Root' && top.state?.routes[top.state.index ?? 0]) || top || {};
+  // Only members can be past the first step of publishing.
+  if (name === 'Sell') return { route: name };
   return name && isForMembers(name) ? { route: name, params } : undefined;
 }
 

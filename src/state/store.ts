@@ -1,16 +1,26 @@
 import { configureStore as createStore, type Action, type ThunkAction } from '@reduxjs/toolkit';
+import { isSignedIn } from './auth/selectors';
 import { logoutDone } from './auth/signInFamilies';
 import { session } from './core/session';
 import { erasing, restored } from './persistence';
+import { giveBack, leave } from './sell/left';
 import { slices, type AppState } from './slices';
 
 export type { AppState };
 
-/** After a sign-out all slices are reset, also those that are saved on the device. */
+/**
+ * After a sign-out all slices are reset, also those that are saved on the device. Only what a member was publishing when
+ * her session expired is kept for her.
+ */
 export const rootSlices = (state: AppState | undefined, action: Action): AppState => {
-  if (logoutDone.match(action)) return slices(undefined, action);
-  if (restored.match(action) && state) return slices({ ...state, ...action.payload }, action);
-  return slices(state, action);
+  if (logoutDone.match(action)) {
+    const left = state && action.expired !== undefined ? leave(action.expired, state.sell) : null;
+    return { ...slices(undefined, action), left };
+  }
+  const before = restored.match(action) && state ? { ...state, ...action.payload } : state;
+  const next = slices(before, action);
+  const { left, sell, auth } = next;
+  return left && isSignedIn(next) ? { ...next, left: null, sell: giveBack(sell, left, auth.user) } : next;
 };
 
 export function configureStore(preloadedState?: AppState) {
