@@ -4,18 +4,25 @@ import { logoutDone } from './auth/signInFamilies';
 import { session } from './core/session';
 import { erasing, restored } from './persistence';
 import { giveBack, leave } from './sell/left';
+import { settingsToKeep } from './settings/slice';
 import { slices, type AppState } from './slices';
 
 export type { AppState };
 
 /**
- * After a sign-out all slices are reset, also those that are saved on the device. Only what a member was publishing when
- * her session expired is kept for her.
+ * After a sign-out all slices are reset, also those that are saved on the device. Two things stay for a member who signs
+ * in again at once: her payments without an answer, and what she was publishing when her session expired.
  */
 export const rootSlices = (state: AppState | undefined, action: Action): AppState => {
   if (logoutDone.match(action)) {
-    const left = state && action.expired !== undefined ? leave(action.expired, state.sell) : null;
-    return { ...slices(undefined, action), left };
+    const { expired } = action;
+    const kept: Partial<AppState> = state
+      ? {
+          settings: settingsToKeep(state.settings),
+          left: expired === undefined ? null : leave(expired, state.sell),
+        }
+      : {};
+    return slices(kept as AppState, action);
   }
   const before = restored.match(action) && state ? { ...state, ...action.payload } : state;
   const next = slices(before, action);

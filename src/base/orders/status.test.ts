@@ -44,6 +44,11 @@ test.each<[Partial<PaymentRecord> | null, string | null, string]>([
     '2027-03-03T14:05',
     'Tenés hasta el 3 mar a las 14:05 hs. para pagar',
   ],
+  [
+    { type: 'Mercadopago', method: 'PASARELA' },
+    '2027-03-03T14:05',
+    '¿Todavía no pagaste? Tenés hasta el 3 mar a las 14:05 hs. para hacerlo',
+  ],
   [{ type: 'Bank', status: 'CREATED' }, null, 'Tiempo vencido'],
   [null, null, 'Tiempo vencido'],
 ])('a payment %j until %s', (payment, checkpoint, text) => {

@@ -3,7 +3,7 @@ import dayjs from '../dayjs';
 import { labelOf } from '../labels/labelOf';
 import { orderConstants } from '../labels/orders';
 import type { OrderRecord } from '../records/order';
-import { paymentStep } from './payment';
+import { canChangeWay, paymentStep } from './payment';
 
 const { STATUS, FURTHER } = orderConstants;
 
@@ -46,6 +46,10 @@ export function getMessage({
 }: Pick<OrderRecord, 'financial_record_in' | 'checkpoint'>): string {
   const step = payment && paymentStep(payment);
   if (step === 'receipt') return FURTHER.receiptInReview;
-  if (step === 'gateway') return FURTHER.paymentInReview;
-  return checkpoint ? deadline(checkpoint, 'pagar') : 'Tiempo vencido';
+  if (step === 'gateway' && !canChangeWay(payment!)) return FURTHER.paymentInReview;
+  if (!checkpoint) return 'Tiempo vencido';
+  // Nobody knows yet whether she has paid on the gateway's page.
+  return step === 'gateway'
+    ? `¿Todavía no pagaste? ${deadline(checkpoint, 'hacerlo')}`
+    : deadline(checkpoint, 'pagar');
 }
