@@ -2,13 +2,11 @@ import type { Action } from '@reduxjs/toolkit';
 import { BUY_CLOSETS_PARAMS, BUY_PRODUCTS_PARAMS } from '../base/listings';
 import type { CategoryNode } from '../base/records/catalogue';
 import { currentRoute, navigate } from '../navigation/navigation';
-import { placesOf } from '../navigation/places';
 import { closeBrowserTab } from '../platform/browserTab';
 import { register, setLogin, verifyPin } from '../state/auth/signInFamilies';
 import { retrieveCategories } from '../state/category/families';
 import { configureStore } from '../state/store';
 import { createLinkRouter } from './router';
-import { rules } from './rules';
 import { sitePaths } from './sitePaths';
 
 jest.mock('../navigation/navigation', () => {
@@ -35,8 +33,10 @@ beforeEach(() => {
 });
 afterAll(() => delete process.env.EXPO_PUBLIC_BASE_URL);
 
+/** The guests' page, which doesn't open for a member. */
+const isEntry = (link: string) => /(login|signup)$/.test(link);
 /** Opens a link and returns the call of `navigate` that it led to. */
-function follow(link: string, { member = true, tree = true } = {}) {
+function follow(link: string, { member = !isEntry(link), tree = true } = {}) {
   const store = configureStore();
   if (member) store.dispatch(setLogin({ isLoggedIn: true }));
   if (tree) store.dispatch(retrieveCategories.done({ struct }));
@@ -121,7 +121,6 @@ test.each<[string, string, object?]>([
     { screen: 'HelpMainMenu', params: { openChat: true }, key: 7 },
   ],
   ['/validar-email?pin=0123456', 'Home'],
-  ['/signup', 'Auth', { screen: 'LoginOrRegister' }],
   ['/t&c.pdf', 'TermsAndConditions'],
   ['/live', 'OnLiveScreen'],
 
@@ -150,6 +149,7 @@ test.each([
 });
 
 test.each<[string, ...unknown[]]>([
+  ['/signup', 'Auth', { screen: 'LoginOrRegister' }],
   ['/mis-ventas', 'Auth', { screen: 'LoginOrRegister' }],
   ['/zudevovo/ana/sobre-mi', 'Auth', { screen: 'LoginOrRegister' }],
   ['/product/9', 'ProductDetailScreen', product(9)],
@@ -183,12 +183,6 @@ test('every path of the web site that phones open in the app has a page there', 
     return follow(SITE + path.slice(1).replace(/\*/g, 'x'))?.[0] === 'Home';
   });
   expect(lost).toEqual(['/home', ...asking]);
-});
-
-test('a link to a page that only signed-in users have sends guests to the sign-in page', () => {
-  const isForMembers = (route: string) => ['members', 'confirmations'].includes(placesOf(route).join());
-  const wrong = rules.filter((rule) => isForMembers(rule.route) && !rule.authenticationRequired);
-  expect(wrong.map(({ regexp, route }) => `${regexp} ${route}: use member, not open`)).toEqual([]);
 });
 
 test('the page of the payment gateway closes when it leads back', () => {

@@ -11,7 +11,6 @@ export interface DeepLinkRule {
   route: RouteName | 'emailPin';
   /** Builds the screen's params from the link. Without this function the screen gets none. */
   getParams?: GetParams;
-  authenticationRequired?: boolean;
 }
 
 const PART = '[^/#?]+';
@@ -26,7 +25,7 @@ function patternOf(shape: string): RegExp {
 }
 
 /**
- * A rule for everyone. The screen gets the named parts of the path as params, unless `getParams` returns
+ * The rule for one path. The screen gets the named parts of the path as params, unless `getParams` returns
  * others.
  */
 export function open(
@@ -44,9 +43,3 @@ export function open(
     getParams: getParams ?? (names.length ? captured : undefined),
   };
 }
-
-/** A rule for signed-in users. Guests are sent to the sign-in page. */
-export const member = (...row: Parameters<typeof open>): DeepLinkRule => ({
-  ...open(...row),
-  authenticationRequired: true,
-});

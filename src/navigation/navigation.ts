@@ -1,12 +1,14 @@
 import {
   CommonActions,
   createNavigationContainerRef,
+  StackActions,
+  type NavigationAction,
   type NavigationState,
   type PartialState,
 } from '@react-navigation/native';
 import { AppConfig } from '../base/config';
 import { freshKey } from './freshKey';
-import { placesOf, type Place } from './places';
+import { isForMembers, isStep, placesOf, type Place } from './places';
 import type { ParamsOf, RouteName, Routes, WithParams } from './routes';
 
 export const navigationRef = createNavigationContainerRef<Routes>();
@@ -19,7 +21,7 @@ interface Params {
 }
 
 /** The routes to open first for screens in a navigator that isn't mounted yet. */
-const doors: Partial<Record<Place, RouteName>> = { tabs: 'Root', buying: 'Comprar' };
+const doors: Partial<Record<Place, RouteName>> = { tabs: 'Root', ownTabs: 'Root', buying: 'Comprar' };
 
 /**
  * All mounted navigators: first those around the visible page, from the innermost to the outermost,
@@ -44,65 +46,83 @@ function holderOf(name: string): string | undefined {
   return open.find((state) => state.routeNames?.includes(name))?.key;
 }
 
-/** A question to the user before `page` is closed because another page opens. */
-interface Guard {
-  page: RouteName;
-  /** Asks the user. If she wants to close the page all the same, it calls `goOn`. */
-  ask: (goOn: () => void) => void;
-  /** Asks only if a notification or a link opens the other page, not if a button does. */
-  linksOnly: boolean;
+/** An action that closes pages. */
+export interface Closing extends NavigationAction {
+  /** What follows when they are closed. */
+  next?: () => void;
+  /** What the user has agreed to lose. "all" closes the pages without asking her. */
+  agreed?: unknown;
 }
-const guards = new Set<Guard>();
+
+/** Closes pages, unless `useLeavingQuestion` asks the user about one of them. If she agrees, it is called again. */
+export function close(action: Closing): void {
+  navigationRef.dispatch(action);
+  action.next?.();
+}
+
+/** Closes the open page without asking the user: everything on it has just been saved, or she wants to drop it. */
+export const closeUnasked = (action: Closing = CommonActions.goBack()): void =>
+  close({ ...action, agreed: 'all' });
+
+/** Like a press on a link between two pages: goes back to an open page of that name, and keeps its params. */
+const toRoute = (name: string, params?: object) =>
+  CommonActions.navigate(name, params, { pop: true, merge: true });
+
+type Cover = Record<'stack' | 'route', string>;
+/** If other pages cover the navigator `target`: the outermost stack with such pages, and its route below them. */
+function coverOf(target: string, state?: AnyState): Cover | undefined {
+  const { key: stack, type, routes } = state ?? navigationRef.getRootState()!;
+  const holder = routes.find((route) => navigators(route.state).some(({ key }) => key === target));
+  if (!stack || !holder) return undefined;
+  const isCovered = type === 'stack' && holder !== routes.at(-1);
+  return isCovered ? { stack, route: holder.name } : coverOf(target, holder.state);
+}
 
 /**
- * Asks the user before `page` is closed because another page opens. Going back and signing out don't ask.
- * Returns the function that removes the guard.
+ * Opens a route in the navigator `target`. The pages that cover this navigator are closed first, each stack by itself:
+ * React Navigation would close them without asking the pages.
  */
-export function guardPage(page: RouteName, ask: Guard['ask'], linksOnly = false): () => void {
-  const guard = { page, ask, linksOnly };
-  guards.add(guard);
-  return () => void guards.delete(guard);
+function openIn(target: string, name: string, params?: object): void {
+  const cover = coverOf(target);
+  if (!cover) return close({ ...toRoute(name, params), target });
+  let isOpen = false;
+  const next = () => {
+    if (isOpen || coverOf(target)?.stack === cover.stack) return;
+    isOpen = true;
+    openIn(target, name, params);
+  };
+  close({ ...toRoute(cover.route), target: cover.stack, next });
 }
 
-/**
- * Whether `page` would be closed by opening the route `name` in the navigator
- * `target`, because that one is below the page.
- */
-function closes(page: string, target: string, name: string, isNew: boolean): boolean {
-  const isPage = (route: { name: string }) => route.name === page;
-  const holder = navigators(navigationRef.getRootState()).find(({ routes }) => routes.some(isPage));
-  if (!holder) return false;
-  const below = holder.routes.slice(0, holder.routes.findIndex(isPage));
-  if (holder.key === target) return !isNew && below.some((route) => route.name === name);
-  return below.flatMap((route) => navigators(route.state)).some(({ key }) => key === target);
-}
+/** The navigator inside the route `name`, if it is mounted and has this screen. */
+const navigatorIn = (name: string, screen: string): string | undefined =>
+  navigators(navigationRef.isReady() ? navigationRef.getRootState() : undefined)
+    .flatMap(({ routes }) => routes.filter((route) => route.name === name))
+    .find(({ state }) => state?.routeNames?.includes(screen))?.state?.key;
 
-function go(name: RouteName, params?: Params, isLink = false): boolean {
+function go(name: RouteName, params?: Params): boolean {
   // The tab "Vender" has no page of its own: it opens the navigator for publishing.
-  if (name === 'Vender') return go('Sell', undefined, isLink);
+  if (name === 'Vender') return go('Sell');
+  const { screen } = params ?? {};
+  const inner = screen && navigatorIn(name, screen);
+  if (inner) {
+    openIn(inner, screen, params?.params as object | undefined);
+    return true;
+  }
   const target = holderOf(name);
   if (!target) {
     const [door] = placesOf(name).flatMap((place) => doors[place] ?? []);
-    return door !== undefined && go(door, { screen: name, params }, isLink);
+    return door !== undefined && go(door, { screen: name, params });
   }
   // The same rules for the inner route. `params: undefined` removes the inner params of the last time.
-  const nested = params?.screen && {
+  const nested = screen && {
     params: undefined,
     initial: name !== 'Comprar',
     ...params,
     pop: true,
     merge: true,
   };
-  const action = CommonActions.navigate(name, nested || params, { pop: true, merge: true });
-  const goOn = () => navigationRef.dispatch({ ...action, target });
-  // If `page` is a navigator, its own buttons lead from step to step. But a link into it leads away from the open step.
-  const leavesStep = (page: RouteName) => isLink && page === name && !!params?.screen && isPageOpen(page);
-  const guard = [...guards].find(
-    ({ page, linksOnly }) =>
-      (isLink || !linksOnly) && (leavesStep(page) || closes(page, target, name, params?.key !== undefined)),
-  );
-  if (guard) guard.ask(goOn);
-  else goOn();
+  openIn(target, name, nested || params);
   return true;
 }
 
@@ -134,11 +154,56 @@ export function isPageOpen(name: string): boolean {
   return navigationRef.isReady() && holds(navigationRef.getRootState());
 }
 
+/** The stack whose pages cover the tabs. */
+const mainStack = () =>
+  navigators(navigationRef.isReady() ? navigationRef.getRootState() : undefined).find(({ routeNames }) =>
+    routeNames?.includes('Root'),
+  );
+
 /** Whether a page covers the tabs. */
-export function isOverTabs(): boolean {
-  const all = navigators(navigationRef.isReady() ? navigationRef.getRootState() : undefined);
-  const main = all.find(({ routes }) => routes.some(({ name }) => name === 'Root'));
-  return !!main && main.routes[main.index ?? main.routes.length - 1]?.name !== 'Root';
+export const isOverTabs = (): boolean => (mainStack()?.routes.at(-1)?.name ?? 'Root') !== 'Root';
+
+/**
+ * Closes what covers the page with this key. In a navigator of steps, such as `Sell`, the open step stays, without the
+ * lists that the user has opened from there.
+ */
+export function uncover(page: string): void {
+  const closeLast = (count: number, { key: target }: AnyState) =>
+    count > 0 && closeUnasked({ ...StackActions.pop(count), target });
+  const main = mainStack();
+  const holds = (state?: AnyState): boolean =>
+    state?.routes.some(({ key, state: inner }) => key === page || holds(inner)) ?? false;
+  const place = main?.routes.findIndex(({ key, state }) => key === page || holds(state)) ?? -1;
+  if (!main || place < 0) return;
+  closeLast(main.routes.length - 1 - place, main);
+  const steps = main.routes[place]!.state;
+  const isStep = ({ name }: { name: string }) => placesOf(name).length === 1;
+  if (steps) closeLast(steps.routes.length - 1 - steps.routes.findLastIndex(isStep), steps);
+}
+
+/**
+ * Where a member who has to sign in again comes back to: the open page, or if that one can't open alone, the next one
+ * below it. Undefined if that page is for everybody.
+ */
+export function placeToReturn(): { route: string; params?: object } | undefined {
+  const pages = mainStack()?.routes.filter(({ name }) => !isStep(name)) ?? [];
+  const top = pages.at(-1);
+  const { name, params } = (top?.name === 'Root' && top.state?.routes[top.state.index ?? 0]) || top || {};
+  // Only members can be past the first step of publishing.
+  if (name === 'Sell') return { route: name };
+  return name && isForMembers(name) ? { route: name, params } : undefined;
+}
+
+/**
+ * Closes all pages of the last user. Also the tabs open anew, so that the next one doesn't see what she has searched
+ * for. Open sign-in pages stay.
+ */
+export function startAfresh(): void {
+  if (!navigationRef.isReady()) return;
+  const { key: target, routes } = navigationRef.getRootState()!;
+  const others = routes.filter(({ name }) => name !== 'App');
+  const fresh = CommonActions.reset({ index: others.length, routes: [{ name: 'App' }, ...others] } as never);
+  closeUnasked({ ...fresh, target });
 }
 
 /** Replaces all pages of a navigator by these routes. */
@@ -156,13 +221,10 @@ export const openNew = <Name extends RouteName>(name: Name, ...[params]: ParamsO
 
 /**
  * Opens the page for a notification or a link. If that page is already open below the visible one, it opens a
- * second time on top: going back to it would close the visible page, and with it what the user has typed there. If
- * a page with a guard is open, it goes back nevertheless, because the guard asks the user first.
+ * second time on top: going back to it would close the visible page, and with it what the user has typed there.
  */
 export function openOver<Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>): void {
-  const isPage = placesOf(name).some((place) => place === 'everyone' || place === 'members');
+  const isPage = !!mainStack()?.routeNames?.includes(name);
   const isBelow = isPage && currentRoute()?.name !== name && isPageOpen(name);
-  const isAsked = [...guards].some(({ page, linksOnly }) => !linksOnly && isPageOpen(page));
-  const to = isBelow && !isAsked ? { ...params, key: freshKey() } : params;
-  if (!go(name, to, true)) navigate(name, ...([to] as ParamsOf<Name>));
+  navigate(name, ...([isBelow ? { ...params, key: freshKey() } : params] as ParamsOf<Name>));
 }

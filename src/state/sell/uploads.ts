@@ -105,6 +105,7 @@ export const publish = creator(f.publish, () => {
       };
     },
     expect: 'any',
+    signOut: 'afterwards',
     done: (body, state) => {
       const { madeFrom = attempt.draft, ...product } = record(body, 'id', 'size', 'brand', 'offers');
       return outcome(product, madeFrom, state);

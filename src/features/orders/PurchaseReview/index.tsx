@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { OrderRecord } from '~/base/records/order';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { useLeavingQuestion } from '~/blocks/useLeavingQuestion';
 import { navigate } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
 import { isFailure } from '~/state/core/ask';
@@ -35,6 +36,7 @@ function Rating({ order: { id: orderId, sellers } }: { order: OrderRecord }) {
     else if (sendReview.done.match(last) && navigation.isFocused()) navigate('PurchaseDetail', { orderId });
   };
   const fields = useReviewFields({ placeholder, isLoading: isSending, onSend: send });
+  useLeavingQuestion(fields.isBegun && !isSending);
   return (
     <AboveKeyboard>
       <ScrollArea automaticallyAdjustKeyboardInsets={false} contentContainerStyle={styles.rating}>

@@ -12,7 +12,6 @@ import {
   goTo,
   pick,
   press,
-  pressBackKey,
   pressNewest,
   pressOn,
   type,
@@ -81,7 +80,7 @@ test('every change is kept until all are saved, also when photos are sent betwee
 
   await pressNewest('Editar las fotos');
   await pressNewest('Borrar la foto 1');
-  await pressBackKey();
+  await goBack();
   await press('SEGUIR EDITANDO');
   await pressNewest('GUARDAR');
   await arrivesAt('EditProduct');
@@ -123,11 +122,13 @@ test('unsaved changes are not lost without a question, whichever way the seller 
   await pressNewest('SEGUIR EDITANDO');
   await screen.findByText('Sin uso');
 
-  // A notification opens another page while the seller edits one field.
   await pressNewest('Editar el SKU');
-  await arrivesAt('EditProductSku');
+  await type('SKU', 'A-12');
+  await goBack();
+  await pressNewest('SEGUIR EDITANDO');
+  expect(screen.getByLabelText('SKU').props.value).toBe('A-12');
+  // A notification opens another page. One question is enough for the open field and for the changes before it.
   await goTo(BELOW);
-  await arrivesAt('EditProduct');
   await pressNewest('Salir sin guardar');
   await arrivesAt(BELOW);
 
@@ -175,9 +176,9 @@ test('new photos that failed to be saved after the seller had left wait in the p
   await sandbox.answerOnce(`/products/${id}/images`, { delay: HELD, status: 500 });
   await pressNewest('GUARDAR');
   await waitFor(async () => expect(await sent(`/products/${id}/images`)).toHaveLength(1));
-  await pressBackKey();
+  await goBack();
   await arrivesAt('EditProduct');
-  expect(screen.queryByText('No guardaste tus fotos')).toBeNull();
+  expect(screen.queryByText('Tenés cambios sin guardar')).toBeNull();
   await sandbox.sendLate();
   await pressNewest('VER MIS CAMBIOS');
 
@@ -185,7 +186,7 @@ test('new photos that failed to be saved after the seller had left wait in the p
   await waitFor(() =>
     expect(screen.getAllByRole('button', { name: /^Borrar la foto/ })).toHaveLength(count - 1),
   );
-  await pressBackKey();
+  await goBack();
   await pressNewest('SEGUIR EDITANDO');
   await pressNewest('GUARDAR');
   await arrivesAt('EditProduct');

@@ -4,7 +4,7 @@ import { openPhoto } from '~/platform/photo';
 import type { OpenPhoto } from '~/platform/photo.types';
 import { publish } from '~/state/sell/families';
 import { changeImages, selectImagesForSelling } from '~/state/sell/creators';
-import { arrivesAt, dispatch, goTo, press, pressBackKey, pressOn, withScreen } from '~/testing/app';
+import { arrivesAt, dispatch, goBack, goTo, press, pressOn, withScreen } from '~/testing/app';
 import { fillDraft } from '~/testing/draft';
 
 // Tests can't decode photos. The journeys edit real ones in a browser.
@@ -54,7 +54,7 @@ test('a photo that cannot be read shows an error, and going back clears the phot
   await screen.findByText('Algo salió mal, por favor intenta nuevamente.');
   await press('OK');
   expect(images()).toEqual(['text']);
-  await pressBackKey();
+  await goBack();
   await press('SEGUIR PUBLICANDO');
   expect([currentRoute()?.name, images()]).toEqual(['ImageEdition', ['text']]);
   // The last one belongs to the hidden header around the steps.

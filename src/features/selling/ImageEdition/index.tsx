@@ -1,23 +1,32 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
+import { useStore } from 'react-redux';
 import { navigate } from '~/navigation/navigation';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { changeImages, selectImagesForSelling } from '~/state/sell/creators';
 import type { EditedPhoto } from '~/state/sell/photo';
 import { uploadOf } from '~/state/sell/uploads';
+import type { AppState } from '~/state/store';
 import { PhotoEditor } from '../shared/photoEditor/PhotoEditor';
 import { step, type StepProps } from '../shared/step';
+
+const unpublished = {
+  title: 'Tu producto no está publicado',
+  message: 'Si salís ahora, se pierden las fotos y todo lo que cargaste.',
+  stayText: 'SEGUIR PUBLICANDO',
+};
 
 /** The second step of publishing: the seller sorts, crops or deletes the photos of the new product. */
 function ImageEdition({ draft }: StepProps<'images'>) {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
   const isSent = useAppSelector((state) => uploadOf(state) !== undefined);
-  // Leaving clears the photos. That happens in `beforeRemove` and not when the page unmounts, because by then the
-  // seller may have chosen new photos.
+  const { getState } = useStore<AppState>();
+  const { key } = draft;
+  // Leaving clears the photos, unless the seller has chosen new ones meanwhile.
   useEffect(
-    () => navigation.addListener('beforeRemove', () => void dispatch(selectImagesForSelling())),
-    [navigation, dispatch],
+    () => () => {
+      if (getState().sell.key === key) dispatch(selectImagesForSelling());
+    },
+    [getState, key, dispatch],
   );
   const goOn = (files: string[], photos: EditedPhoto[]) => {
     dispatch(changeImages(files.map((uri, i) => ({ uri, source: photos[i] }))));
@@ -35,8 +44,9 @@ function ImageEdition({ draft }: StepProps<'images'>) {
       action="CONTINUAR"
       onReady={goOn}
       onChange={keep}
-      // `navigate` asks her first if she would lose the photos.
-      onBack={() => navigate('ImageSelection')}
+      // This page stays open under all later steps, so it also asks when the seller leaves one of them.
+      isUnfinished={() => !isSent}
+      question={unpublished}
     />
   );
 }

@@ -22,20 +22,33 @@ const steps: ScreenName[] = [
   'ReviewAndPublish',
 ];
 
-/** The review, unless the seller has left an earlier step half-way when she last changed the draft. */
+/** What the seller chooses, in the order of the steps. */
+const choices = {
+  selectedCategory: 'CategorySelection',
+  selectedSubCategory: 'SubCategorySelection',
+  selectedSubSubCategory: 'SubSubCategorySelection',
+  brand: 'BrandSelection',
+  condition: 'ConditionSelection',
+  size: 'SizeSelection',
+  color: 'TagsSelection',
+  description: 'WriteDescription',
+} as const;
+
+/** The first step that she hasn't done yet, or the review. */
 function stepToOpen({ sell, auth }: AppState): ScreenName {
   if (!sell.images.length) return 'ImageSelection';
   // Only photos that aren't ready for the catalogue yet have a size.
   if (sell.images.some(({ width }) => width)) return 'ImageEdition';
-  if (!sell.description) return 'WriteDescription';
+  const missing = (Object.keys(choices) as (keyof typeof choices)[]).find((choice) => !sell[choice]);
+  if (missing) return choices[missing];
   const isShowroom = hasRole(auth.statsPrivate, 'ROLE_SHOWROOM');
   return checkPrices(typedPrices(sell, isShowroom), isShowroom).isReady ? 'ReviewAndPublish' : 'SetPrice';
 }
 
 /**
- * Opens publishing where the seller left off: at the step that is open, or at the review of a product whose upload has
- * failed, with all steps below it so that she can go back to them. Otherwise at the first step. If several have failed,
- * `key` can name one of these drafts.
+ * Opens publishing where the seller left off: at the step that is open, or at the next step of a product that waits,
+ * because its upload has failed or her session had ended. The steps before it are below, so that she can go back to
+ * them. If several products wait, `key` can name one of these drafts.
  */
 export const openPublishing =
   (key?: number): AppThunk =>

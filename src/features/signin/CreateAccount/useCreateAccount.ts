@@ -1,6 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
+import { useLeavingQuestion } from '~/blocks/useLeavingQuestion';
 import type { SignInRoutes } from '~/navigation/signIn';
 import { isWriting } from '~/platform/input';
 import { useAppSelector } from '~/state/hooks';
@@ -18,7 +19,11 @@ export function useCreateAccount() {
   const { form, getForm, isValid, focus, info } = state;
   const [hint, setHint] = useState<'email' | 'userName'>();
   const userExists = useUserExists(state);
-  const { send, creating } = useRegister(state, userExists, params ? params.fbToken : '');
+  const { send, creating, isCreated } = useRegister(state, userExists, params ? params.fbToken : '');
+
+  const typed = Object.values(form.values).join();
+  const [prefilled] = useState(typed);
+  useLeavingQuestion(typed !== prefilled && !creating && !isCreated);
 
   const sending = useRef(false);
   const register = async () => {

@@ -1,8 +1,7 @@
-import { useNavigation, type NavigationProp } from '@react-navigation/native';
+import { CommonActions, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { navigate } from '~/navigation/navigation';
-import type { Routes } from '~/navigation/routes';
+import { closeUnasked, navigate } from '~/navigation/navigation';
 import { logout } from '~/state/auth/logout';
 import { cancelRegistration } from '~/state/auth/signInCreators';
 import { isServersFault } from '~/state/core/ask';
@@ -48,7 +47,7 @@ interface CancelRegistrationButtonProps {
  */
 export function CancelRegistrationButton({ text = false, dark = false }: CancelRegistrationButtonProps) {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation<NavigationProp<Routes>>();
+  const navigation = useNavigation();
   const isMember = useIsMember();
   const texts = isMember ? account : registration;
   const username = useAppSelector(({ auth }) => auth.username);
@@ -62,7 +61,7 @@ export function CancelRegistrationButton({ text = false, dark = false }: CancelR
     if (cancelRegistration.done.match(last)) {
       // Her cart and her favourites are still in the store.
       if (isMember) dispatch(logout());
-      return navigation.reset({ index: 0, routes: [{ name: 'LoginOrRegister' }] });
+      return closeUnasked(CommonActions.reset({ index: 0, routes: [{ name: 'LoginOrRegister' }] }));
     }
     if (!navigation.isFocused()) return;
     // The server refuses if the user has completed the registration on another device. Then she enters the app.
@@ -73,7 +72,7 @@ export function CancelRegistrationButton({ text = false, dark = false }: CancelR
 
   const leave = () => {
     dispatch(logout());
-    navigate('Home');
+    navigate('App');
   };
 
   if (text && isMember) {

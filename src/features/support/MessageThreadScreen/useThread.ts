@@ -5,7 +5,7 @@ import type { MessageThreadRecord } from '~/base/records/comment';
 import { useMessage } from '~/blocks/conversation/useMessage';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { getThread, markAsSeen, replyTo } from '~/state/comments/creators';
-import { isFailure } from '~/state/core/ask';
+import { generalText, isFailure } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
 
 /** Loads a question with its replies. The user can reply and mark it as seen, but only one of them at a time. */
@@ -20,7 +20,7 @@ export function useThread(parentId: Id) {
   const load = () =>
     getThread(parentId).then((last) => {
       if (last.body) setThread(last.body);
-      setFailure(isFailure(last) ? modalErrors(last.meta?.message) : undefined);
+      setFailure(isFailure(last) ? (generalText(last) ?? modalErrors(last.meta?.message)) : undefined);
     });
   const open = useEffectEvent(load);
   useEffect(() => void open(), []);

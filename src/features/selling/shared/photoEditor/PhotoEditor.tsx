@@ -1,7 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useBack } from '~/platform/back';
+import { useLeavingQuestion, type Question } from '~/blocks/useLeavingQuestion';
 import type { Cut } from '~/platform/photo.types';
 import { cutPhoto } from '~/platform/photoWork';
 import { CATALOGUE } from '~/platform/resizeImage';
@@ -27,10 +26,12 @@ interface PhotoEditorProps {
   action: string;
   /** Gets the files to send, the main photo first, and the photos from which they were made. */
   onReady: (files: string[], photos: EditedPhoto[]) => unknown;
-  /** Called by the arrow and the back key. `isChanged`: whether the photos are other ones than `initial`. */
-  onBack: (isChanged: boolean) => void;
   /** Called after each change. */
   onChange?: (photos: EditedPhoto[]) => void;
+  /** Whether closing the page would lose something. `isChanged`: whether the photos are other ones than `initial`. */
+  isUnfinished: (isChanged: boolean) => boolean;
+  /** The question about that. */
+  question: Question;
 }
 
 /** Lets the seller add, sort, crop and delete the photos of a product. */
@@ -39,8 +40,8 @@ export function PhotoEditor({
   changed = initial,
   action,
   onReady,
-  onBack,
   onChange,
+  ...leaving
 }: PhotoEditorProps) {
   const SortableList = useGestures()?.SortableList;
   const { photos, ...edit } = useEditedPhotos(changed);
@@ -49,8 +50,7 @@ export function PhotoEditor({
   const [cropped, setCropped] = useState<number>();
   const urisOf = (list: EditedPhoto[]) => list.map(({ uri }) => uri).join();
   const isChanged = urisOf(photos) !== urisOf(initial);
-  const back = () => onBack(isChanged);
-  useBack(back, useIsFocused());
+  useLeavingQuestion(leaving.isUnfinished(isChanged), leaving.question);
   const keep = useEffectEvent(() => isChanged && onChange?.(photos));
   useEffect(() => void keep(), [photos]);
 
@@ -72,7 +72,7 @@ export function PhotoEditor({
   );
   return (
     <ScreenSafeArea>
-      <PageHeader title="Editá tus fotos" back={back} />
+      <PageHeader title="Editá tus fotos" />
       <ZofText style={styles.hint}>Mantené apretadas tus fotos y arrastralas para ordenarlas!</ZofText>
       <View style={[styles.list, isBusy && styles.still]}>
         {SortableList ? (
