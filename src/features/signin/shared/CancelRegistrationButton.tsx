@@ -1,7 +1,8 @@
 import { CommonActions, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { closeUnasked, navigate } from '~/navigation/navigation';
+import { closeUnasked } from '~/navigation/closing';
+import { navigate } from '~/navigation/navigation';
 import { logout } from '~/state/auth/logout';
 import { cancelRegistration } from '~/state/auth/signInCreators';
 import { isServersFault } from '~/state/core/ask';
