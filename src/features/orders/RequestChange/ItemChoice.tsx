@@ -16,7 +16,7 @@ import { ZofMediumText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import { ExchangeItem } from '../shared/exchange/ExchangeItem';
 import { ExchangePage } from '../shared/exchange/ExchangePage';
-import { refundTerms } from '../shared/exchange/refundTerms';
+import { exampleOfCost, refundTerms } from '../shared/exchange/refundTerms';
 import { ReturnCostLink } from '../shared/exchange/ReturnCostLink';
 
 /** The size of the check mark, and of the empty circle in its place. */
@@ -67,10 +67,20 @@ export function ItemChoice({ order }: { order: OrderRecord }) {
           productos por los que no abonaste.
         </ZofMediumText>
       )}
-      <ZofText fontSize={14} style={styles.terms}>
-        <ZofMediumText style={styles.red}>Importante!</ZofMediumText> {refundTerms(order)}
-      </ZofText>
-      {!isOfficePickup(order) && <ReturnCostLink fontSize={14} style={styles.link} />}
+      <View style={styles.terms}>
+        <ZofMediumText fontSize={14} style={styles.red}>
+          Importante!
+        </ZofMediumText>
+        <ZofText fontSize={14}>{refundTerms(order)}</ZofText>
+        {!isOfficePickup(order) && (
+          <>
+            <ZofText fontSize={14}>
+              Si llegó en mal estado o no es lo que compraste, lo paga la vendedora. {exampleOfCost(order)}
+            </ZofText>
+            <ReturnCostLink fontSize={14} />
+          </>
+        )}
+      </View>
       {products.map((item) => (
         <Press
           key={item.id}
@@ -96,7 +106,6 @@ const styles = StyleSheet.create({
   promotion: { padding: 20, paddingBottom: 0, color: ThemeColors.zofRed },
   terms: { paddingTop: 16, paddingHorizontal: 20 },
   red: { color: ThemeColors.zofRed },
-  link: { paddingHorizontal: 20 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -86,7 +86,8 @@ test('before the buyer asks, she reads what the return costs; afterwards the ord
   const { id: orderId, total_shippings_price: cost = 0 } = order;
   const item = order.products[0]!;
   const refund = item.buying_price - cost;
-  screen.getByText(RegExp(`se te descontará .* \\(el de este pedido costó \\${money(cost)}\\)`));
+  screen.getByText(/se te descontará el costo del envío del cambio\.$/);
+  screen.getByText(`El envío de este pedido costó ${money(cost)}.`, { exact: false });
   await mark(item.product.title);
   await press('CONTINUAR');
   await pick(reasonOf(item), 'No me quedó bien el talle');

@@ -3,7 +3,7 @@ import { exchangeSteps } from '~/base/orders/exchange';
 import { statusText } from '~/base/orders/statusText';
 import type { OrderRecord } from '~/base/records/order';
 import { terms } from '~/base/terms';
-import { refundTerms } from '~/features/orders/shared/exchange/refundTerms';
+import { exampleOfCost, refundTerms } from '~/features/orders/shared/exchange/refundTerms';
 import { RefundInfo } from '~/features/orders/shared/RefundInfo';
 import { ShipByDeadlineText } from '~/features/orders/shared/ShippingLines';
 import { ZofMediumText, ZofText } from '~/ui/text';
@@ -33,7 +33,9 @@ export function FinishedStatus({ order }: { order: OrderRecord }) {
         </ZofText>
       )}
       {isExchange && lacksLabel && (
-        <ZofText fontSize={15}>Importante! {refundTerms(order, punishment)}</ZofText>
+        <ZofText fontSize={15}>
+          Importante! {refundTerms(order, punishment)} {!punishment && exampleOfCost(order)}
+        </ZofText>
       )}
     </View>
   );

@@ -4,17 +4,16 @@ import type { OrderRecord } from '~/base/records/order';
 
 const refund = 'El dinero de los productos comprados se te devolverá como crédito en cuenta para usar en ZOF';
 
-/**
- * What the buyer gets back for an exchange, and who pays for the return. `sellerPays` is undefined until it is known
- * whose fault it is.
- */
-export function refundTerms(order: OrderRecord, sellerPays?: boolean): string {
+/** What the buyer gets back for an exchange, and who pays for the return. */
+export function refundTerms(order: OrderRecord, sellerPays = false): string {
   if (isOfficePickup(order)) return `${refund}. El costo de este envío corre por tu cuenta.`;
   if (sellerPays) return `${refund}. La vendedora asume el costo de envío de esta devolución. `;
-  // The server doesn't say what the return will cost. The price of the way there gives an idea of it.
-  const cost = order.total_shippings_price;
-  const example = cost ? ` (el de este pedido costó ${money(cost)})` : '';
-  const terms = `${refund} y se te descontará el costo del envío del cambio${example}.`;
-  if (sellerPays === false) return terms;
-  return `${terms} Si llegó en mal estado o no es lo que compraste, lo paga la vendedora.`;
+  return `${refund} y se te descontará el costo del envío del cambio.`;
 }
+
+/**
+ * Gives the buyer an idea of what the return will cost. The server doesn't say it before, but it says what the way there
+ * has cost. Empty if that was free.
+ */
+export const exampleOfCost = ({ total_shippings_price: cost }: OrderRecord): string =>
+  cost ? `El envío de este pedido costó ${money(cost)}.` : '';
