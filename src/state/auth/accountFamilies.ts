@@ -140,4 +140,6 @@ export const setUtmData = action<{ payload: UtmData | null }>()('AUTH::SET_UTM_D
 export const incrementCounter = action()('AUTH::INCREMENT_COUNTER');
 export const resetCounter = action()('AUTH::RESET_COUNTER');
 export const doNotRequestAppReview = action()('AUTH::DO_NOT_REQUEST_APP_REVIEW');
+/** The day if the user's closet is paused, otherwise null. */
+export const closetSeen = action<{ pausedOn: string | null }>()('AUTH::CLOSET_SEEN');
 export const clearError = action()('USERS::CLEAR_ERROR');

@@ -52,7 +52,7 @@ const bank = {
   personId: '27-30123456-4',
   name: 'Ana Paz',
   bank: 'Banco Cuyano',
-  accountNumber: '0000003100030555111400',
+  accountNumber: '0000003100030555111409',
 };
 const registration = {
   username: 'ana.roca',

@@ -13,7 +13,7 @@ import { checkoutService } from '~/state/checkout/service';
 import { setShippingList } from '~/state/checkout/shippingCreators';
 import { setShipmentPrices } from '~/state/checkout/shippingFamilies';
 import { arrivesAt, goBack, goTo, press, withScreen } from '~/testing/app';
-import { prepare, productsOf } from '~/testing/purchase';
+import { newestPurchase, prepare, productsOf } from '~/testing/purchase';
 import { HELD } from '~/testing/sandbox';
 
 const { sandbox, store, sent, enter, open } = withScreen('ShippingSummary');
@@ -48,8 +48,8 @@ test('each parcel has its price, and the payment page shows the same total', asy
   await press('Ir a pagar');
   await arrivesAt('CheckoutPaymentMethod');
   expect(currentRoute()?.params).toMatchObject({ fromBuyNow: false });
-  const { order } = checkout();
-  expect(screen.getAllByText(money(order!.buying_total), { includeHiddenElements: true })).toHaveLength(1);
+  const { buying_total: total } = newestPurchase(store);
+  expect(screen.getAllByText(money(total), { includeHiddenElements: true })).toHaveLength(1);
 });
 
 test('who buys without the cart is reminded of the discounts that wait, until she applies one', async () => {
@@ -126,7 +126,7 @@ describe('if something has changed since the summary was opened', () => {
     await press('OK');
     await press('Ir a pagar');
     await arrivesAt('CheckoutPaymentMethod');
-    return checkout().order!.buying_total;
+    return newestPurchase(store).buying_total;
   };
 
   test.each([
@@ -268,7 +268,6 @@ test('opening an earlier purchase in between doesn’t change the amounts', asyn
   await ready();
   screen.getByText('-$500');
   screen.getAllByText(money(total));
-  expect(checkout()).toMatchObject({ order: null, fromMyPurchases: false });
 });
 
 test('a summary below another page does nothing when a new purchase begins there', async () => {

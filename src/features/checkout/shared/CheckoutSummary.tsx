@@ -24,8 +24,9 @@ interface CheckoutSummaryProps {
   totalText?: string;
   /** Shown instead of the sum. */
   totalAmount?: string;
-  /** Shows the sums of the purchase that the server has created. */
+  /** Shows the sums of the purchase `groupId`, which the server has created. */
   getDataFromOrder?: boolean;
+  groupId?: number;
   /** Disables the button while `processing`. */
   confirmation?: boolean;
   processing?: boolean;
@@ -39,14 +40,14 @@ export function CheckoutSummary({ editable = true, totalText = 'TOTAL', ...props
   const [isOpen, setOpen] = useState(false);
   const [isTooEarly, setTooEarly] = useState(false);
   const checkout = useAppSelector((state) => state.checkout);
-  const held = useAppSelector(({ order }) => order.currentOrder);
-  const { shippingList, completeProducts, paymentMethodAmount } = checkout;
-  const order = checkout.order ?? held;
-  const amounts =
-    props.getDataFromOrder && order.id ? orderAmounts(order, paymentMethodAmount) : summaryAmounts(checkout);
+  const { shippingList, completeProducts } = checkout;
+  const purchase = props.getDataFromOrder ? checkout.purchases[props.groupId ?? 0] : undefined;
+  const amounts = purchase
+    ? orderAmounts(purchase.order, purchase.paymentMethodAmount)
+    : summaryAmounts(checkout);
   const { discount } = amounts;
   const taken = `-$${formatCurrency(discount)}`;
-  const credit = accountMoney(paymentMethodAmount);
+  const credit = purchase ? accountMoney(purchase.paymentMethodAmount) : 0;
   const openDiscounts = () => (shippingList.length ? openNew('Discount') : setTooEarly(true));
 
   return (

@@ -3,6 +3,7 @@ import dayjs from '~/base/dayjs';
 import { canChangeWay } from '~/base/orders/payment';
 import type { OrderGroupRecord } from '~/base/records/order';
 import { currentRoute } from '~/navigation/navigation';
+import { checkoutService } from '~/state/checkout/service';
 import { orderService } from '~/state/order/service';
 import { addProductCart } from '~/state/users/families';
 import { bodyOf } from '~/testing/answers';
@@ -48,7 +49,7 @@ test('the buttons of an unpaid purchase depend on the way to pay', async () => {
     await screen.findByText(text);
     expect(buttons()).toEqual(offered);
     // While a payment is being checked, the single orders must not ask the buyer to pay.
-    const isToPay = offered.includes('Ver datos');
+    const isToPay = offered.includes('Cambiar método');
     expect(screen.queryAllByText('Pendiente de Pago').length > 0).toBe(isToPay);
   }
 
@@ -116,6 +117,26 @@ test.each([
   await arrivesAt('MyPurchases');
   expect(await screen.findByRole('radio', { name: tab })).toBeChecked();
   expect((await bodyOf(orderService.getOrderGroup(id))).status).toBe(status);
+});
+
+test('an old single order whose receipt was sent from another phone isn’t cancelled', async () => {
+  await enter('unpaid');
+  const { id: orderId } = await bought(
+    'STATUS_WAITING_ON_FINANCIAL_RECORD_IN',
+    ({ purchase_order_group: group, financial_record_in: payment }) =>
+      !group && payment?.status === 'STATUS_CREATED' && payment.type === 'Bank',
+  );
+  await open({ orderId });
+  await screen.findByRole('button', { name: 'Cancelar' });
+  const file = { name: 'pago.pdf', type: 'application/pdf', uri: 'data:application/pdf,%25PDF-1.4' };
+  await checkoutService.uploadReceipt(orderId, 'pdf', file, '20-12345678-9');
+  await press('Cancelar');
+  await press('SI, CONTINUAR');
+  await screen.findByText(/^No cancelamos tu compra/);
+  await arrivesAt('MyPurchases');
+  expect((await bodyOf(orderService.getOrderById(orderId))).status).toBe(
+    'STATUS_WAITING_ON_FINANCIAL_RECORD_IN',
+  );
 });
 
 test('an order with a shipping label can’t be cancelled', async () => {
