@@ -10,7 +10,7 @@ import { ThemeColors } from '~/ui/theme';
 import { ActionPage } from '../shared/ActionPage';
 import { editor, relationOf, type EditorProps } from '../shared/editor';
 import { Earnings, PriceField } from '../shared/PriceField';
-import { checkNewPrices, earningsOf, ownPart, type Prices } from '../shared/prices';
+import { checkNewPrices, earningsOf, type Prices } from '../shared/prices';
 import { unsaved } from '../shared/unsaved';
 import { useSeller } from '../shared/useSeller';
 
@@ -29,7 +29,7 @@ function EditProductPrice({ product, change }: EditorProps) {
   useLeavingQuestion(prices.original !== before.original || prices.selling !== before.selling, unsaved);
   const { price, error } = checkNewPrices(prices, isShowroom);
   const isSuppliers = !!relationOf(product);
-  const earnings = ownPart(earningsOf({ price, counts: true }, commission), price, isSuppliers);
+  const earnings = earningsOf(price, commission, isSuppliers);
 
   const type = (name: keyof Prices) => (text: string) =>
     /^\d{0,9}$/.test(text) && setPrices({ ...prices, [name]: text });
