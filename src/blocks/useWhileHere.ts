@@ -1,22 +1,33 @@
-import { NavigationContext } from '@react-navigation/native';
-import { use, useCallback } from 'react';
-import { DROPPED, type Asked, type Outcome } from '~/state/core/ask';
+import { useCallback } from 'react';
+import { useIsHere } from '~/platform/inView';
+import { DROPPED, isFailure, type Asked, type Outcome } from '~/state/core/ask';
+import { useAppDispatch } from '~/state/hooks';
+import { showToast } from '~/state/settings/slice';
 
 /**
- * For every page that goes on after a request. Waits for the request and resolves to its outcome, or to `DROPPED` if the
- * user has left the page meanwhile. `DROPPED` is neither a success nor a failure, so then nothing more happens:
+ * For every page that goes on after a request. Waits for the request and resolves to its outcome. But if the request
+ * has succeeded after the user has left the page, it resolves to `DROPPED`. That is neither a success nor a failure, so
+ * then nothing more happens:
  *
  *     const last = await whileHere(dispatch(sendReview(orderId, review)));
  *     if (sendReview.done.match(last)) navigate('PurchaseDetail', { orderId });
  *     else error.tell(last);
+ *
+ * A failure stays a failure, because its dialog waits until the user comes back to the page. If she should know of the
+ * success wherever she is, for example that her order is cancelled, pass a short text as `news`.
  */
 export function useWhileHere() {
-  const page = use(NavigationContext);
+  const isHere = useIsHere();
+  const dispatch = useAppDispatch();
   return useCallback(
-    async <Last extends Outcome | Asked<unknown>>(request: Promise<Last>): Promise<Last> => {
+    async <Last extends Outcome | Asked<unknown>>(request: Promise<Last>, news?: string): Promise<Last> => {
       const last = await request;
-      return page?.isFocused() === false ? (DROPPED as Last) : last;
+      if (isHere() || isFailure(last)) return last;
+      if (news && last !== DROPPED) {
+        dispatch(showToast({ message: news, type: 'warning', duration: 8000, extra: { type: 'close' } }));
+      }
+      return DROPPED as Last;
     },
-    [page],
+    [isHere, dispatch],
   );
 }

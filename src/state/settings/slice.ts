@@ -10,7 +10,10 @@ export interface ToastMessage {
   duration?: number;
   /** "top" by default. */
   position?: 'top' | 'bottom';
-  extra?: { type: 'action'; label: string; action: 'goToFavorites' | 'goToCart'; color?: string };
+  /** A link to a page, or an icon that closes the message at once. */
+  extra?:
+    | { type: 'action'; label: string; action: 'goToFavorites' | 'goToCart'; color?: string }
+    | { type: 'close' };
 }
 
 interface SettingsState {

@@ -1,4 +1,7 @@
 import { useState } from 'react';
+import { useWhileHere } from '~/blocks/useWhileHere';
+import { useIsHere } from '~/platform/inView';
+import { isFailure } from '~/state/core/ask';
 import { showError } from '~/state/core/failure';
 import { useAppDispatch } from '~/state/hooks';
 import { cancelOrderAsBuyer, cancelOrderGroupAsBuyer } from '~/state/order/listCreators';
@@ -18,19 +21,21 @@ interface CancelPurchaseModalProps {
 /** The buyer cancels an unpaid purchase. */
 export function CancelPurchaseModal({ orderId, orderGroup, extraText, ...rest }: CancelPurchaseModalProps) {
   const dispatch = useAppDispatch();
+  const isHere = useIsHere();
+  const whileHere = useWhileHere();
   const [cancelling, setCancelling] = useState(false);
   const [cancelled, setCancelled] = useState(false);
 
   const cancel = async () => {
     setCancelling(true);
     const request = orderGroup ? cancelOrderGroupAsBuyer : cancelOrderAsBuyer;
-    const last = await dispatch(request(orderId));
+    const last = await whileHere(dispatch(request(orderId)), `Cancelaste tu compra ${orderId}`);
     setCancelling(false);
-    setCancelled(request.done.match(last));
+    setCancelled(!isFailure(last));
     if (last.meta?.status !== 409) return;
     const error = 'No cancelamos tu compra porque ya la pagaste, o tu pago se está procesando.';
     dispatch(showError({ payload: { error } }));
-    rest.onClose();
+    if (isHere()) rest.onClose();
   };
   const close = () => {
     if (!cancelling) rest.onClose();
