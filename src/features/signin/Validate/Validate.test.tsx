@@ -116,6 +116,24 @@ test('a typo in the e-mail or the phone of a registration is corrected, as often
 });
 
 test.each([
+  ['llamada', 'CALL'],
+  ['Whatsapp', 'WHATSAPP'],
+])('a user who has looked at the page for another phone still gets her PIN por %s', async (way, channel) => {
+  await registers();
+  await dispatch(phoneRegister('+5491144445555'));
+  await openSignIn('Validate', pinRequest.registrationPhone('+5491144445555', 'ana.roca', 'por SMS'));
+  await press('Cambiar celular');
+  await press('Volver');
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
+  await pressNewest(`Reenviar código por ${way}`);
+  clock.mockRestore();
+  await waitFor(async () => {
+    const [last] = (await sandbox.control('GET', '/outbox')) as object[];
+    expect(last).toMatchObject({ channel, to: '+5491144445555' });
+  });
+});
+
+test.each([
   ['entering it again', (pin: string) => confirm('Validar mail', pin)],
   ['asking for another PIN', () => press('Reenviar código')],
 ])('if the response to a right PIN was lost, %s leads to the next page', async (_, next) => {

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { navigate } from '~/navigation/navigation';
 import type { Routes } from '~/navigation/routes';
+import { useIsHere } from '~/platform/inView';
 import { logout } from '~/state/auth/logout';
 import { cancelRegistration } from '~/state/auth/signInCreators';
 import { isServersFault } from '~/state/core/ask';
@@ -49,6 +50,7 @@ interface CancelRegistrationButtonProps {
 export function CancelRegistrationButton({ text = false, dark = false }: CancelRegistrationButtonProps) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation<NavigationProp<Routes>>();
+  const isHere = useIsHere();
   const isMember = useIsMember();
   const texts = isMember ? account : registration;
   const username = useAppSelector(({ auth }) => auth.username);
@@ -64,7 +66,7 @@ export function CancelRegistrationButton({ text = false, dark = false }: CancelR
       if (isMember) dispatch(logout());
       return navigation.reset({ index: 0, routes: [{ name: 'LoginOrRegister' }] });
     }
-    if (!navigation.isFocused()) return;
+    if (!isHere()) return;
     // The server refuses if the user has completed the registration on another device. Then she enters the app.
     if (!isServersFault(last) && (await dispatch(endRegistrationIfComplete()))) return;
     close();

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import type { PinValidationRequest } from '~/navigation/pinValidation';
@@ -28,7 +27,6 @@ const kinds = {
 export function useContactRequest(kind: keyof typeof kinds) {
   const dispatch = useAppDispatch();
   const error = useErrorDialog();
-  const navigation = useNavigation();
   const replaceWith = useReplace();
   // True also during a request of another component, such as the one that cancels the registration.
   const otherRequestRuns = useAppSelector(({ auth }) => auth.loading);
@@ -39,8 +37,6 @@ export function useContactRequest(kind: keyof typeof kinds) {
     const { done, taken, takenText } = kinds[kind];
     setSending(true);
     const last = await dispatch(request);
-    // The user has left the page: neither navigate nor open a dialog.
-    if (!navigation.isFocused()) return setSending(false);
     // `sending` stays true, so that the form doesn't appear again while the next page slides in.
     if (done.match(last)) return replaceWith('Validate', pin);
     setSending(false);

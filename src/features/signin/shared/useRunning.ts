@@ -1,0 +1,14 @@
+import { useState } from 'react';
+
+/**
+ * Whether one of the page's own requests runs: `run(dispatch(...))` counts each of them. `auth.loading` in the store is
+ * also true during a request of the page below, which may take up to a minute.
+ */
+export function useRunning() {
+  const [count, setCount] = useState(0);
+  const run = <Last>(request: Promise<Last>): Promise<Last> => {
+    setCount((now) => now + 1);
+    return request.finally(() => setCount((now) => now - 1));
+  };
+  return { isRunning: count > 0, run };
+}
