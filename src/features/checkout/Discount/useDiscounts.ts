@@ -4,10 +4,9 @@ import { useStore } from 'react-redux';
 import { discountRequest } from '~/base/purchase/requests';
 import { useAnswer } from '~/blocks/useAnswer';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
-import { useWhileHere } from '~/blocks/useWhileHere';
 import * as creators from '~/state/checkout/discountCreators';
 import { discountOutOfStock } from '~/state/checkout/discountFamilies';
-import { DROPPED, isFailure, isServersFault, type Outcome } from '~/state/core/ask';
+import { isFailure, isServersFault, type Outcome } from '~/state/core/ask';
 import type { AppStore } from '~/state/store';
 
 const { getDiscount, findPromotions, getCampaigns, getCoupons, setDiscounts } = creators;
@@ -24,7 +23,6 @@ function reasonOf(last: Outcome): string | undefined {
 export function useDiscounts() {
   const { dispatch, getState } = useStore() as AppStore;
   const navigation = useNavigation();
-  const whileHere = useWhileHere();
   const { tell, dialog } = useErrorDialog();
   const [isApplying, setApplying] = useState(false);
   const offers = useAnswer('offers', async () => {
@@ -37,14 +35,17 @@ export function useDiscounts() {
     setApplying(true);
     // A discount is calculated from the price after promotions, so these have to be loaded first.
     const isReady = await dispatch(findPromotions());
-    const last =
-      isReady && (await whileHere(dispatch(getDiscount(discountRequest(wanted, getState().checkout)))));
+    const last = isReady && (await dispatch(getDiscount(discountRequest(wanted, getState().checkout))));
     setApplying(false);
     if (!last) return;
-    if (getDiscount.done.match(last)) navigation.goBack();
-    // The buyer has left the page and may already be paying without the discount, so it is removed again.
-    else if (last === DROPPED) dispatch(setDiscounts({}));
-    else tell(last, { message: reasonOf(last) });
+    const isDone = getDiscount.done.match(last);
+    if (navigation.isFocused()) {
+      if (isDone) navigation.goBack();
+      else if (isFailure(last)) tell(last, { message: reasonOf(last) });
+    } else if (isDone) {
+      // The buyer has left the page and may already be paying without the discount, so it is removed again.
+      dispatch(setDiscounts({}));
+    }
   };
   return { offers, apply, isApplying, dialog };
 }

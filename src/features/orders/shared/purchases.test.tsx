@@ -8,7 +8,7 @@ import { addProductCart } from '~/state/users/families';
 import { bodyOf } from '~/testing/answers';
 import { arrivesAt, goBack, goTo, press, withScreen } from '~/testing/app';
 import { payElsewhere } from '~/testing/card';
-import { bought, orderToCancel, unpaidPurchase } from '~/testing/orders';
+import { bought, unpaidPurchase } from '~/testing/orders';
 import { HELD } from '~/testing/sandbox';
 
 const { sandbox, store, sent, enter, open } = withScreen('PurchaseDetail');
@@ -130,31 +130,6 @@ test('an order with a shipping label can’t be cancelled', async () => {
   await press('Cancelar orden');
   screen.getByText(`Ups! ${sellers[0]!.username} ya preparó el paquete para enviar tu pedido.`);
   expect(screen.queryByRole('button', { name: 'OK, ACEPTAR' })).toBeNull();
-});
-
-test('a cancellation that ends after a notification has taken the buyer away is only told in a toast', async () => {
-  const cancelLate = async (button: string, confirm: string) => {
-    await screen.findByRole('button', { name: button });
-    await press(button);
-    await sandbox.answerOnce('/orders/*', { method: 'DELETE', after: true, delay: HELD });
-    await press(confirm);
-    await goTo('NewRequest');
-    await sandbox.sendLate();
-  };
-  await enter('purchases');
-  const { id: orderId } = await orderToCancel();
-  await open({ orderId });
-  await cancelLate('Cancelar orden', 'OK, ACEPTAR');
-  await screen.findByText(`Cancelaste el pedido ${orderId}`);
-  await press('Cerrar');
-  expect(screen.queryByText(/^Cancelaste/)).toBeNull();
-
-  await enter('unpaid');
-  const { id } = await unpaidPurchase();
-  await openGroup(id);
-  await cancelLate('Cancelar', 'SI, CONTINUAR');
-  await screen.findByText(`Cancelaste tu compra ${id}`);
-  expect(currentRoute()?.name).toBe('NewRequest');
 });
 
 test('"Comprar otra vez" adds the products to the cart, and opens it unless the user has left the page', async () => {

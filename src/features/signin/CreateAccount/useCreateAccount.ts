@@ -2,6 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import type { SignInRoutes } from '~/navigation/signIn';
+import { useIsHere } from '~/platform/inView';
 import { isWriting } from '~/platform/input';
 import { useAppSelector } from '~/state/hooks';
 import { isIdentifier, isReady, nextField, type FieldName, type TypedField } from './form';
@@ -20,6 +21,7 @@ export function useCreateAccount() {
   const userExists = useUserExists(state);
   const { send, creating } = useRegister(state, userExists, params ? params.fbToken : '');
 
+  const isHere = useIsHere();
   const sending = useRef(false);
   const register = async () => {
     sending.current = true;
@@ -36,7 +38,7 @@ export function useCreateAccount() {
     state.debouncedValidation.cancel();
     if (!isIdentifier(field) || isFree(field)) return void isValid(field);
     await userExists(field);
-    if (isFree(field) && !isWriting()) focus(nextField(getForm(), field));
+    if (isFree(field) && isHere() && !isWriting()) focus(nextField(getForm(), field));
   };
   const opened = useEffectEvent(() => {
     if (form.values.email) void leave('email');
