@@ -5,20 +5,23 @@ import type { SignInRoutes } from '~/navigation/signIn';
 import { useIsHere } from '~/platform/inView';
 import { isWriting } from '~/platform/input';
 import { useAppSelector } from '~/state/hooks';
-import { isIdentifier, isReady, nextField, type FieldName, type TypedField } from './form';
+import { isIdentifier, isReady, nextField, type FieldName, type Identifier, type TypedField } from './form';
 import { prefill } from './prefill';
 import { useForm } from './useForm';
 import { useRegister } from './useRegister';
 import { useUserExists } from './useUserExists';
+import { useRunning } from '../shared/useRunning';
 
 /** The state of the page: the form, the server's checks of its fields, and the registration. */
 export function useCreateAccount() {
   const params = useRoute().params as SignInRoutes['CreateAccount'];
-  const { appleData, registerShowroom, loading } = useAppSelector(({ auth }) => auth);
+  const { appleData, registerShowroom } = useAppSelector(({ auth }) => auth);
   const state = useForm(() => prefill(params ?? {}, appleData, registerShowroom));
   const { form, getForm, isValid, focus, info } = state;
   const [hint, setHint] = useState<'email' | 'userName'>();
-  const userExists = useUserExists(state);
+  const { isRunning, run } = useRunning();
+  const ask = useUserExists(state);
+  const userExists = (field: Identifier) => run(ask(field));
   const { send, creating } = useRegister(state, userExists, params ? params.fbToken : '');
 
   const isHere = useIsHere();
@@ -64,7 +67,7 @@ export function useCreateAccount() {
     leave,
     info,
     register,
-    loading,
+    loading: creating || isRunning,
     creating,
     isReady: isReady(form),
     hint,

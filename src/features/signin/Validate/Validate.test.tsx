@@ -17,6 +17,7 @@ import {
   type,
   withApp,
 } from '~/testing/app';
+import { HELD } from '~/testing/sandbox';
 import { signIn } from '~/testing/signIn';
 
 jest.mock('~/platform/alert', () => ({ showAlert: jest.fn() }));
@@ -131,6 +132,17 @@ test.each([
     const [last] = (await sandbox.control('GET', '/outbox')) as object[];
     expect(last).toMatchObject({ channel, to: '+5491144445555' });
   });
+});
+
+test('the e-mail can be corrected while a PIN is still being sent to the wrong one', async () => {
+  await registers();
+  await openSignIn('Validate', pinRequest.registrationEmail('ana.rocca@zof.test', 'ana.roca'));
+  await sandbox.answer('*/pins/resends', { delay: HELD });
+  await press('Reenviar código');
+  await press('Cambiar mail');
+  await type('Mail', email);
+  await press('VALIDAR MAIL');
+  await screen.findByText(email);
 });
 
 test.each([

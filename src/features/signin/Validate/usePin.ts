@@ -8,6 +8,7 @@ import { verifyPin } from '~/state/auth/signInFamilies';
 import { isFailure, isServersFault, type Asked, type Outcome } from '~/state/core/ask';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { useRunning } from '../shared/useRunning';
 import { settle } from './next';
 
 /** The dialog that the page shows: the PIN was right or wrong, or a PIN was sent again. */
@@ -28,6 +29,7 @@ export function usePin(request: PinValidationRequest) {
   const isHere = useIsHere();
   const replaceWith = useReplace();
   const username = useAppSelector(({ auth }) => auth.username);
+  const { isRunning, run } = useRunning();
   const [notice, setNotice] = useState<Notice>();
   const error = useErrorDialog();
   const { phone, email, firstPinAction, validateAction } = request;
@@ -89,8 +91,9 @@ export function usePin(request: PinValidationRequest) {
   };
 
   return {
-    verify,
-    resend,
+    isRunning,
+    verify: (pin: string) => run(verify(pin)),
+    resend: (channel: Channel) => run(resend(channel)),
     correct: () => {
       mayBeElsewhere.current = true;
     },

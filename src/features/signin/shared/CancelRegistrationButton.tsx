@@ -66,9 +66,8 @@ export function CancelRegistrationButton({ text = false, dark = false }: CancelR
       if (isMember) dispatch(logout());
       return navigation.reset({ index: 0, routes: [{ name: 'LoginOrRegister' }] });
     }
-    if (!isHere()) return;
     // The server refuses if the user has completed the registration on another device. Then she enters the app.
-    if (!isServersFault(last) && (await dispatch(endRegistrationIfComplete()))) return;
+    if (isHere() && !isServersFault(last) && (await dispatch(endRegistrationIfComplete()))) return;
     close();
     error.tell(last, { title: 'Ups!', message: texts.failure });
   };
@@ -100,8 +99,9 @@ export function CancelRegistrationButton({ text = false, dark = false }: CancelR
         )}
       </Press>
       <DialogModal
-        visible={step === 'asking'}
-        onClose={close}
+        visible={!!step}
+        loading={step === 'sending'}
+        onClose={() => step === 'sending' || close()}
         primaryActionText={texts.yes}
         onPrimaryAction={cancel}
         secondaryActionText="No"
@@ -109,7 +109,9 @@ export function CancelRegistrationButton({ text = false, dark = false }: CancelR
       >
         <DialogTitle>{texts.title}</DialogTitle>
         <DialogMessage>{texts.question}</DialogMessage>
-        {isMember && <UnderlinedLinkButton text="Solo quiero salir" onPress={leave} style={styles.leave} />}
+        {isMember && step === 'asking' && (
+          <UnderlinedLinkButton text="Solo quiero salir" onPress={leave} style={styles.leave} />
+        )}
       </DialogModal>
       {error.dialog}
     </>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 /**
- * Whether one of the page's own requests runs: `run(dispatch(...))` counts each of them. `auth.loading` in the store is
+ * Whether one of the page's own requests runs: each goes through `run`, as in `run(dispatch(...))`. `auth.loading` in the store is
  * also true during a request of the page below, which may take up to a minute.
  */
 export function useRunning() {

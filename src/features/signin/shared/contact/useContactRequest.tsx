@@ -4,7 +4,7 @@ import type { PinValidationRequest } from '~/navigation/pinValidation';
 import { useReplace } from '~/navigation/useReplace';
 import * as f from '~/state/auth/signInFamilies';
 import type { Request } from '~/state/core/request';
-import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { useAppDispatch } from '~/state/hooks';
 import { NoticeDialog } from '~/ui/dialogs/NoticeDialog';
 
 const kinds = {
@@ -28,8 +28,6 @@ export function useContactRequest(kind: keyof typeof kinds) {
   const dispatch = useAppDispatch();
   const error = useErrorDialog();
   const replaceWith = useReplace();
-  // True also during a request of another component, such as the one that cancels the registration.
-  const otherRequestRuns = useAppSelector(({ auth }) => auth.loading);
   const [sending, setSending] = useState(false);
   const [notice, setNotice] = useState<{ title?: string; message: string }>();
 
@@ -45,7 +43,7 @@ export function useContactRequest(kind: keyof typeof kinds) {
   };
   return {
     send,
-    loading: sending || otherRequestRuns,
+    loading: sending,
     refuseSame: () => setNotice({ message: 'No puede ser el mismo' }),
     dialog: (
       <>
