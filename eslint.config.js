@@ -70,7 +70,7 @@ module.exports = [
   },
   {
     files: ['src/features/**'],
-    ignores: ['src/features/{checkout,selling}/**'],
+    ignores: ['src/features/selling/shared/**'],
     rules: {
       'no-restricted-syntax': [
         'error',

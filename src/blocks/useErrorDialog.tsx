@@ -1,7 +1,8 @@
-import { useEffect, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
 import { expiredText, knownError, unsureText } from '~/base/errorTexts';
-import { useInView, useIsHere } from '~/platform/inView';
+import { useInView } from '~/platform/inView';
 import { isSignedIn } from '~/state/auth/selectors';
 import { DROPPED, type Asked, type Outcome } from '~/state/core/ask';
 import { beginReading } from '~/state/core/failure';
@@ -16,7 +17,7 @@ type Texts = Pick<ErrorModalProps, 'title' | 'message' | 'extra'>;
  */
 export function useErrorDialog(onRead?: () => void) {
   const store = useStore<AppState>();
-  const isHere = useIsHere();
+  const page = use(NavigationContext);
   const [texts, setTexts] = useState<Texts>();
   const visible = !!texts;
   const isRead = useInView() && visible;
@@ -32,7 +33,7 @@ export function useErrorDialog(onRead?: () => void) {
   const tell = (last: Outcome | Asked<unknown> | undefined, own: Texts = {}) => {
     if (last === DROPPED) return;
     const { status, told, unsure, message } = last?.meta ?? {};
-    if (told) return isHere() ? onRead?.() : undefined;
+    if (told) return page?.isFocused() === false ? undefined : onRead?.();
     const isExpired = status === 401 && isSignedIn(store.getState());
     if (unsure) setTexts({ message: unsureText });
     else if (isExpired) setTexts({ message: expiredText });

@@ -1,8 +1,17 @@
-import { useCallback } from 'react';
-import { useIsHere } from '~/platform/inView';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useCallback } from 'react';
 import { DROPPED, isFailure, type Asked, type Outcome } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
 import { showToast } from '~/state/settings/slice';
+
+/**
+ * Returns a function that tells whether the user is on the page now. For pages that do something else if she has left
+ * them, or that wait for more than one request; all others use `useWhileHere`.
+ */
+export function useIsHere(): () => boolean {
+  const page = use(NavigationContext);
+  return useCallback(() => page?.isFocused() !== false, [page]);
+}
 
 /**
  * For every page that goes on after a request. Waits for the request and resolves to its outcome. But if the request

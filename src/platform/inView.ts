@@ -16,9 +16,3 @@ export function useInView(): boolean {
   );
   return useSyncExternalStore(watch, () => page?.isFocused() ?? true);
 }
-
-/** The same as a function, for what happens later: `const isHere = useIsHere()`, then `if (isHere())`. */
-export function useIsHere(): () => boolean {
-  const page = use(NavigationContext);
-  return useCallback(() => page?.isFocused() ?? true, [page]);
-}

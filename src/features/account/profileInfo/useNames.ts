@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { modalErrors, unsureText } from '~/base/errorTexts';
-import { useIsHere } from '~/platform/inView';
+import { useIsHere } from '~/blocks/useWhileHere';
 import { userInfo } from '~/state/auth/accountCreators';
 import { isFailure, isUnsure } from '~/state/core/ask';
 import { showError } from '~/state/core/failure';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import type { CarrierBranchRecord } from '~/base/records/shipping';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { useIsHere } from '~/blocks/useWhileHere';
 import { navigate } from '~/navigation/navigation';
 import type { OrderRoutes } from '~/navigation/orders';
 import { useReplace } from '~/navigation/useReplace';
-import { useIsHere } from '~/platform/inView';
 import { isFailure, isUnsure } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
 import { handInAt, hasLabel, type ParcelWay } from '~/state/order/parcels';

@@ -1,8 +1,8 @@
 import { useRoute } from '@react-navigation/native';
+import { useIsHere } from '~/blocks/useWhileHere';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import type { SignInRoutes } from '~/navigation/signIn';
-import { useIsHere } from '~/platform/inView';
 import { isWriting } from '~/platform/input';
 import { useAppSelector } from '~/state/hooks';
 import { isIdentifier, isReady, nextField, type FieldName, type Identifier, type TypedField } from './form';

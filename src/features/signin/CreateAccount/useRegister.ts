@@ -1,8 +1,8 @@
 import { useState } from 'react';
+import { useIsHere } from '~/blocks/useWhileHere';
 import { navigate } from '~/navigation/navigation';
 import { pinRequest } from '~/navigation/pinValidation';
 import { useReplace } from '~/navigation/useReplace';
-import { useIsHere } from '~/platform/inView';
 import { storeItem } from '~/platform/storage';
 import { register } from '~/state/auth/signInCreators';
 import { FB_EVENT_EMAIL_VALIDATION_STAGE, sendMarketingEvent } from '~/state/core/marketing';

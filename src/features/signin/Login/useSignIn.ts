@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { navigate } from '~/navigation/navigation';
 import { apple } from '~/platform/apple';
-import { useIsHere } from '~/platform/inView';
 import { callStatsPrivate } from '~/state/auth/accountCreators';
 import { appleLogin, googleLogin, login } from '~/state/auth/signInCreators';
 import * as f from '~/state/auth/signInFamilies';
@@ -10,6 +9,7 @@ import { useAppDispatch } from '~/state/hooks';
 import { signinGoogle, singGoogleOut } from '~/state/push/googleSignIn';
 import type { AppThunk } from '~/state/store';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { useIsHere } from '~/blocks/useWhileHere';
 import { returnToLastRoute } from '~/blocks/guard/authGuard';
 import { lookUp } from '../shared/lookUp';
 import { useCancelSignInOnLeave } from '../shared/useCancelSignInOnLeave';

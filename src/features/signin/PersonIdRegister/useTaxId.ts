@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
-import { useIsHere } from '~/platform/inView';
+import { useIsHere } from '~/blocks/useWhileHere';
 import { isServersFault, type Outcome } from '~/state/core/ask';
 import type { Request } from '~/state/core/request';
 import { useAppDispatch } from '~/state/hooks';

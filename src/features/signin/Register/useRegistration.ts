@@ -1,7 +1,7 @@
 import { useState } from 'react';
+import { useIsHere } from '~/blocks/useWhileHere';
 import { navigate } from '~/navigation/navigation';
 import { apple } from '~/platform/apple';
-import { useIsHere } from '~/platform/inView';
 import { setAppleData } from '~/state/auth/signInFamilies';
 import { FB_EVENT_REGISTRATION_START, sendMarketingEvent } from '~/state/core/marketing';
 import { useAppDispatch } from '~/state/hooks';

@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { navigate } from '~/navigation/navigation';
 import { pinRequest } from '~/navigation/pinValidation';
-import { useIsHere } from '~/platform/inView';
 import { resetPassword } from '~/state/auth/signInCreators';
 import * as f from '~/state/auth/signInFamilies';
 import { useAppDispatch } from '~/state/hooks';
 import type { AppState } from '~/state/store';
 import { returnToLastRoute } from '~/blocks/guard/authGuard';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { useIsHere } from '~/blocks/useWhileHere';
 import { useRunning } from '../shared/useRunning';
 
 /**

@@ -1,13 +1,14 @@
 import { useRef, useState } from 'react';
 import type { PinValidationRequest } from '~/navigation/pinValidation';
+import type { RouteName } from '~/navigation/routes';
 import { useReplace } from '~/navigation/useReplace';
-import { useIsHere } from '~/platform/inView';
 import { isConfirmed, proveContact } from '~/state/auth/pins';
 import * as send from '~/state/auth/signInCreators';
 import { verifyPin } from '~/state/auth/signInFamilies';
 import { isFailure, isServersFault, type Asked, type Outcome } from '~/state/core/ask';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { useIsHere } from '~/blocks/useWhileHere';
 import { useRunning } from '../shared/useRunning';
 import { settle } from './next';
 
@@ -38,7 +39,7 @@ export function usePin(request: PinValidationRequest) {
     const next = dispatch(settle(request, isHere()));
     if (next === 'success') setNotice('success');
     // Replaces this page, because the PIN is used up and going back would be of no use.
-    else if (next) replaceWith(next.page, next.params);
+    else if (next) replaceWith<RouteName>(next.page, next.params);
   };
   const isRefused = (last: Sent) => isFailure(last) && !isServersFault(last) && isHere();
 

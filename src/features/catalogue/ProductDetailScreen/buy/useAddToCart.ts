@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
-import { useIsHere } from '~/platform/inView';
+import { useIsHere } from '~/blocks/useWhileHere';
 import { openCartActionSheet } from '~/state/checkout/purchaseCreators';
 import { FB_EVENT_ADD_TO_CART, sendMarketingEvent } from '~/state/core/marketing';
 import { isFailure } from '~/state/core/ask';

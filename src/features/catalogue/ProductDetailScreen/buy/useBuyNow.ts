@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { useIsHere } from '~/blocks/useWhileHere';
 import { newPrices, newPriceText } from '~/base/purchase/newPrices';
 import { purchaseOf } from '~/base/purchase/sellers';
 import type { ProductRecord } from '~/base/records/product';
 import { freshKey } from '~/navigation/freshKey';
 import { navigate } from '~/navigation/navigation';
-import { useIsHere } from '~/platform/inView';
 import { saveCheckoutInfo } from '~/state/checkout/purchaseCreators';
 import { FB_EVENT_CLICK_BUY_NOW, sendMarketingEvent } from '~/state/core/marketing';
 import { sendProductEventAnalytics } from '~/state/product/creators';

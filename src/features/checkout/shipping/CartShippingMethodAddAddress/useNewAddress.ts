@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { houseNumberError } from '~/base/fieldRules';
 import { usePlaces } from '~/blocks/branches/usePlaces';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { useWhileHere } from '~/blocks/useWhileHere';
@@ -22,7 +23,7 @@ const empty: Form = { street: '', number: '', postalCode: '', alias: '', firstNa
 const missing = {
   region: 'Elegí la localidad',
   street: 'Falta la calle',
-  number: 'Falta la altura',
+  number: 'Falta la altura: si no tiene, escribí S/N',
   postalCode: 'Falta el código postal',
   alias: 'Ponele un nombre a esta dirección, por ejemplo Casa',
   firstName: 'Falta el nombre',
@@ -43,7 +44,9 @@ export function useNewAddress() {
   const [saving, setSaving] = useState(false);
   const region = places.locality.chosen?.id;
   const { additional, ...needed } = form;
-  const { isWhole, errors } = useCheckedForm({ ...needed, region }, missing);
+  const { isWhole, errors } = useCheckedForm({ ...needed, region }, missing, {
+    number: houseNumberError(form.number),
+  });
 
   const field = (name: keyof Form) => ({
     value: form[name] ?? '',

@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { useWhileHere } from '~/blocks/useWhileHere';
-import { useIsHere } from '~/platform/inView';
+import { useIsHere, useWhileHere } from '~/blocks/useWhileHere';
 import { isFailure } from '~/state/core/ask';
 import { showError } from '~/state/core/failure';
 import { useAppDispatch } from '~/state/hooks';
@@ -15,7 +14,7 @@ interface CancelPurchaseModalProps {
   orderGroup: boolean;
   /** Tells how many products the purchase has. */
   extraText?: string;
-  onClose: () => void;
+  onClose: (isCancelled?: boolean) => void;
 }
 
 /** The buyer cancels an unpaid purchase. */
@@ -28,8 +27,8 @@ export function CancelPurchaseModal({ orderId, orderGroup, extraText, ...rest }:
 
   const cancel = async () => {
     setCancelling(true);
-    const request = orderGroup ? cancelOrderGroupAsBuyer : cancelOrderAsBuyer;
-    const last = await whileHere(dispatch(request(orderId)), `Cancelaste tu compra ${orderId}`);
+    const request = orderGroup ? cancelOrderGroupAsBuyer(orderId) : cancelOrderAsBuyer(orderId, false);
+    const last = await whileHere(dispatch(request), `Cancelaste tu compra ${orderId}`);
     setCancelling(false);
     setCancelled(!isFailure(last));
     if (last.meta?.status !== 409) return;
@@ -38,7 +37,7 @@ export function CancelPurchaseModal({ orderId, orderGroup, extraText, ...rest }:
     if (isHere()) rest.onClose();
   };
   const close = () => {
-    if (!cancelling) rest.onClose();
+    if (!cancelling) rest.onClose(cancelled);
   };
   if (cancelled) {
     return (

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { unsureText } from '~/base/errorTexts';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
-import { useIsHere } from '~/platform/inView';
+import { useIsHere } from '~/blocks/useWhileHere';
 import { userDetails } from '~/state/auth/accountCreators';
 import { isUnsure, type Outcome } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
