@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 /**
- * Whether one of the page's own requests runs: each goes through `run`, as in `run(dispatch(...))`. `auth.loading` in the store is
- * also true during a request of the page below, which may take up to a minute.
+ * Whether one of the page's own requests runs: each goes through `run`, as in `run(dispatch(...))`. Don't use
+ * `auth.loading` of the store for that: it is also true during a request of the page below, for up to a minute.
  */
 export function useRunning() {
   const [count, setCount] = useState(0);
