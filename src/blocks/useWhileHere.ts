@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { use, useCallback } from 'react';
 import { DROPPED, isFailure, type Asked, type Outcome } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
-import { showToast } from '~/state/settings/slice';
+import { showNews } from '~/state/settings/slice';
 
 /**
  * Returns a function that tells whether the user is on the page now. For pages that do something else if she has left
@@ -33,7 +33,7 @@ export function useWhileHere() {
       const last = await request;
       if (isHere() || isFailure(last)) return last;
       if (news && last !== DROPPED) {
-        dispatch(showToast({ message: news, type: 'warning', duration: 8000, extra: { type: 'close' } }));
+        dispatch(showNews(news));
       }
       return DROPPED as Last;
     },

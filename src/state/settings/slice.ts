@@ -43,6 +43,9 @@ export const settingsToKeep = ({ openPayments }: SettingsState): SettingsState =
 
 const toastShown = action<{ config: ToastMessage }>()('SHOW_TOAST');
 export const showToast = (config: ToastMessage) => toastShown({ config });
+/** Tells the user what became of something important while she is doing something else. */
+export const showNews = (message: string, position?: ToastMessage['position']) =>
+  showToast({ message, type: 'warning', duration: 8000, position, extra: { type: 'close' } });
 export const removeToast = action()('REMOVE_TOAST');
 const infoHidden = action<{ hide: boolean }>()('HIDE_INFO_CHECKING_SHOPPINGCART_MODAL');
 export const hideInfoCheckingShoppingcartModal = () => infoHidden({ hide: true });
