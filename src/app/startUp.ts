@@ -1,7 +1,9 @@
 import { AppState } from 'react-native';
 import { createLinkRouter } from '../links/router';
 import { captureCampaign } from '../links/campaign';
-import { currentRoute, navigate, navigationRef, placeToReturn, startAfresh } from '../navigation/navigation';
+import { startAfresh } from '../navigation/closing';
+import { currentRoute, navigate, navigationRef } from '../navigation/navigation';
+import { placeToReturn } from '../navigation/openPages';
 import { devToolClient } from '../platform/devTool';
 import { firstMoment } from '../platform/firstMoment';
 import { onceUncovered } from '../platform/modalTurn';
@@ -68,7 +70,8 @@ export function startUp(): () => void {
       // Closes the sign-in pages.
       navigate('App');
       if (page) store.dispatch(signInFirst({ ...page, user }));
-      const message = 'Tu sesión terminó. Ingresá de nuevo.';
+      const waits = store.getState().left?.drafts.length ? ' Tu producto te espera.' : '';
+      const message = `Tu sesión venció. Ingresá de nuevo.${waits}`;
       store.dispatch(showToast({ message, type: 'warning', duration: 6000 }));
     });
   // Save the state as soon as the app is in the background, because the system may end it there at any time.

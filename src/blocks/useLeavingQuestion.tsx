@@ -1,6 +1,6 @@
 import { usePreventRemove, useRoute } from '@react-navigation/native';
 import { createContext, use, useState, type ReactNode } from 'react';
-import { close, uncover, type Closing } from '~/navigation/navigation';
+import { close, uncover, type Closing } from '~/navigation/closing';
 import { getUser } from '~/state/core/session';
 import { LeaveModal } from '~/ui/dialogs/LeaveModal';
 

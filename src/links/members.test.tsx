@@ -59,7 +59,7 @@ test.each([
   const { username } = await accountOf(sandbox, 'sales');
   await sandbox.control('POST', '/sessions/end', { username });
   await follow(`/mis-ventas/ordenes/${id}`);
-  await screen.findByText(/^Tu sesión terminó/);
+  await screen.findByText(/^Tu sesión venció/);
   await signIn(key);
   await arrivesAt(page);
   if (page === 'SaleDetail') expect(currentRoute()?.params).toMatchObject({ orderId: id });
@@ -122,7 +122,7 @@ test('if her session has ended when she publishes, the seller signs in and publi
   await goTo('ReviewAndPublish');
   await sandbox.control('POST', '/sessions/end', { username });
   await press('PUBLICAR');
-  await screen.findByText(/^Tu sesión terminó/);
+  await screen.findByText(/^Tu sesión venció/);
   await signIn('seller');
   await arrivesAt('ReviewAndPublish');
   await press('PUBLICAR');
@@ -143,7 +143,7 @@ test('a session that ends on a page for everybody opens no sign-in', async () =>
   await goTo('HowItWorks');
   await sandbox.control('POST', '/sessions/end', { username });
   await dispatch(callStatsPrivate());
-  await screen.findByText(/^Tu sesión terminó/);
+  await screen.findByText(/^Tu sesión venció/);
   expect(currentRoute()?.name).toBe('Home');
 });
 

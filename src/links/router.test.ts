@@ -6,7 +6,9 @@ import { closeBrowserTab } from '../platform/browserTab';
 import { register, setLogin, verifyPin } from '../state/auth/signInFamilies';
 import { retrieveCategories } from '../state/category/families';
 import { configureStore } from '../state/store';
+import { newPage } from './params';
 import { createLinkRouter } from './router';
+import { open } from './rule';
 import { sitePaths } from './sitePaths';
 
 jest.mock('../navigation/navigation', () => {
@@ -115,6 +117,7 @@ test.each<[string, string, object?]>([
   ['/ayuda/mis-consultas', 'MyRequests', { shouldRefresh: true }],
   ['/ayuda/mis-consultas/8', 'RequestConversation', { ticketId: 8, key: 7 }],
   ['/ayuda/nueva-consulta?subject=pago&order=', ...inside('NewRequest', { subject: 'pago', order: '' })],
+  ['/ayuda/nueva-consulta?subject=pago&order=1&order=2', ...inside('NewRequest', { subject: 'pago' })],
   [
     '/ayuda/como-funciona?openChat=1',
     'HelpMainMenu',
@@ -183,6 +186,19 @@ test('every path of the web site that phones open in the app has a page there', 
     return follow(SITE + path.slice(1).replace(/\*/g, 'x'))?.[0] === 'Home';
   });
   expect(lost).toEqual(['/home', ...asking]);
+});
+
+test('a rule without a param that its screen needs doesn’t compile', () => {
+  const rows = [
+    open('/ventas/<orderId>', 'SaleDetail'),
+    // @ts-expect-error -- a sale needs its order
+    open('/ventas', 'SaleDetail'),
+    // @ts-expect-error -- which has another name
+    open('/ventas/<order>', 'SaleDetail', newPage),
+    // @ts-expect-error -- as has the seller of a closet
+    open('/de/<id>', 'ClosetDetailScreen', newPage),
+  ];
+  expect(rows.map(({ names }) => names.join())).toEqual(['orderId', '', 'order', 'id']);
 });
 
 test('the page of the payment gateway closes when it leads back', () => {

@@ -1,4 +1,4 @@
-import { startAfresh } from '~/navigation/navigation';
+import { startAfresh } from '~/navigation/closing';
 import { singGoogleOut } from '../push/googleSignIn';
 import { dropPushToken, handleTopicPushSubscriptions } from '../push/creators';
 import type { AppThunk } from '../store';

@@ -1,18 +1,18 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { supportText } from '~/base/errorTexts';
 import { AppConfig } from '~/base/config';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { useWhileHere } from '~/blocks/useWhileHere';
 import { navigate } from '~/navigation/navigation';
 import { pinRequest } from '~/navigation/pinValidation';
 import { openUrl } from '~/platform/openUrl';
 import {
   checkMercadopago,
-  editPaymentMethod,
+  editPayoutMethod,
   getPayoutMethods,
-  setPaymentMethod,
+  savePayoutMethod,
 } from '~/state/auth/accountCreators';
-import { isFailure, type Outcome } from '~/state/core/ask';
+import { DROPPED, isFailure, type Outcome } from '~/state/core/ask';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
 import { ZofText } from '~/ui/text';
@@ -37,7 +37,7 @@ const Requirements = () => (
 /** Saves a payout account. While the user is publishing a product it is saved at once, otherwise only after a PIN. */
 export function useSaveAccount(fromSellingFlow: boolean, onSaved: () => void) {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
+  const whileHere = useWhileHere();
   const email = useAppSelector(({ auth }) => auth.statsPrivate?.email);
   const [isSaving, setSaving] = useState(false);
   const error = useErrorDialog();
@@ -47,14 +47,14 @@ export function useSaveAccount(fromSellingFlow: boolean, onSaved: () => void) {
       const checked = await dispatch(checkMercadopago(account.email));
       if (isFailure(checked)) return checked;
     }
-    const last = await dispatch(setPaymentMethod({ [kind]: account }));
+    const last = await dispatch(savePayoutMethod({ [kind]: account }));
     // The response may be empty. Then the saved accounts have to be loaded.
-    if (setPaymentMethod.done.match(last) && !last.payload) await dispatch(getPayoutMethods());
+    if (savePayoutMethod.done.match(last) && !last.payload) await dispatch(getPayoutMethods());
     return last;
   };
   const tell = (last: Outcome) => {
     const said = messageOf(last);
-    const canMend = said !== undefined && !setPaymentMethod.errored.match(last);
+    const canMend = said !== undefined && !savePayoutMethod.errored.match(last);
     const message = supportText(said) ?? said ?? TRY_AGAIN;
     error.tell(last, { title: 'Error', message, extra: canMend && <Requirements /> });
   };
@@ -62,11 +62,13 @@ export function useSaveAccount(fromSellingFlow: boolean, onSaved: () => void) {
   const save = async (forms: PayoutForms, kind: PayoutKind) => {
     const account = accountOf(forms, kind);
     setSaving(true);
-    const last = await (fromSellingFlow ? saveAtOnce(kind, account) : dispatch(editPaymentMethod(account)));
+    const last = await whileHere(
+      fromSellingFlow ? saveAtOnce(kind, account) : dispatch(editPayoutMethod(account)),
+    );
     setSaving(false);
     if (isFailure(last)) return tell(last);
     onSaved();
-    if (fromSellingFlow || !navigation.isFocused()) return;
+    if (fromSellingFlow || last === DROPPED) return;
     navigate('Auth', {
       screen: 'Validate',
       params: pinRequest.action('medio de cobro', email, { account: { [kind]: account } }),

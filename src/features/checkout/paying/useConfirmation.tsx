@@ -10,7 +10,7 @@ import { useBack } from '~/platform/back';
 import { useInView } from '~/platform/inView';
 import { failedElsewhere, isBusy } from '~/state/checkout/paymentCreators';
 import { selectApplied } from '~/state/checkout/selectors';
-import { showToast } from '~/state/settings/slice';
+import { showNews } from '~/state/settings/slice';
 import type { AppStore } from '~/state/store';
 import { DialogModal } from '~/ui/dialogs/DialogModal';
 import { DialogMessage, DialogTitle } from '~/ui/dialogs/texts';
@@ -19,7 +19,7 @@ import { Loader } from '~/ui/layout/Loader';
 import { ZofText } from '~/ui/text';
 import { awaitAnswer } from './followPayment';
 import { nextOf } from './goOn';
-import { pay, type Paid } from './pay';
+import { pay, type Refused } from './pay';
 import { whyRefused } from './reasons';
 import { leaveToPurchase, leaveToPurchases } from './startAgain';
 
@@ -73,13 +73,13 @@ export function useConfirmation(
   const goOn = async (purchase: OrderGroupRecord, body: ConfirmOrderRequest) => {
     const next = await dispatch(nextOf(purchase, body));
     if (isHere()) next.open();
-    else dispatch(showToast({ message: next.word, type: 'warning', duration: 8000 }));
+    else dispatch(showNews(next.word));
   };
   const fail = (...[last, texts, onRead]: [...Parameters<typeof tell>, onRead?: () => void]) => {
     lead.current = onRead;
     tell(last, texts);
   };
-  const explain = async ({ reason, last }: Paid & { is: 'refused' }) => {
+  const explain = async ({ reason, last }: Refused) => {
     const why = reason ?? (isHere() ? await dispatch(whyRefused(groupId)) : undefined);
     if (!isHere()) dispatch(failedElsewhere({ groupId, isUnsure: false }));
     else fail(last, why ?? failure, why ? why.lead : onRefused);

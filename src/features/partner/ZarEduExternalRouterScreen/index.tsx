@@ -2,6 +2,7 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { inTime } from '~/base/inTime';
 import { useAnswer } from '~/blocks/useAnswer';
+import type { RouteName } from '~/navigation/routes';
 import { useParams } from '~/navigation/useParams';
 import { useReplace } from '~/navigation/useReplace';
 import { callStatsPrivate } from '~/state/auth/accountCreators';
@@ -34,7 +35,7 @@ export default function ZarEduExternalRouterScreen() {
     // If it has opened over a page, the arrow leads back to that page, where the member may have been writing.
     const isOverPage = navigation.getState()!.routes.findIndex((route) => route.key === key) > 1;
     const { page, params } = stageOf(roles, backToHome && !isOverPage);
-    replaceWith(page, params);
+    replaceWith<RouteName>(page, params);
   }, [navigation, key, replaceWith, roles, backToHome]);
   // The header is shown only with the error, so that the member can go back.
   useEffect(() => navigation.setOptions({ headerShown: isLost }), [navigation, isLost]);

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import type { ProductRecord } from '~/base/records/product';
 import { useAnswer, type Answered } from '~/blocks/useAnswer';
-import { closeUnasked } from '~/navigation/navigation';
+import { closeUnasked } from '~/navigation/closing';
 import { readBrandsAndSizes } from '~/state/category/creators';
 import type { BrandsAndSizes } from '~/state/category/families';
 import { catalogService } from '~/state/category/service';

@@ -1,7 +1,8 @@
-import { CommonActions, useNavigation } from '@react-navigation/native';
+import { CommonActions } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { closeUnasked, navigate } from '~/navigation/navigation';
+import { closeUnasked } from '~/navigation/closing';
+import { navigate } from '~/navigation/navigation';
 import { logout } from '~/state/auth/logout';
 import { cancelRegistration } from '~/state/auth/signInCreators';
 import { isServersFault } from '~/state/core/ask';
@@ -12,6 +13,7 @@ import { Picture } from '~/ui/Picture';
 import { DialogMessage, DialogTitle } from '~/ui/dialogs/texts';
 import { endRegistrationIfComplete } from '~/blocks/guard/registration';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { useIsHere } from '~/blocks/useWhileHere';
 import { headerButton } from '~/ui/header/headerButton';
 import { Press } from '~/ui/press';
 import { ZofText } from '~/ui/text';
@@ -47,7 +49,7 @@ interface CancelRegistrationButtonProps {
  */
 export function CancelRegistrationButton({ text = false, dark = false }: CancelRegistrationButtonProps) {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
+  const isHere = useIsHere();
   const isMember = useIsMember();
   const texts = isMember ? account : registration;
   const username = useAppSelector(({ auth }) => auth.username);
@@ -63,9 +65,8 @@ export function CancelRegistrationButton({ text = false, dark = false }: CancelR
       if (isMember) dispatch(logout());
       return closeUnasked(CommonActions.reset({ index: 0, routes: [{ name: 'LoginOrRegister' }] }));
     }
-    if (!navigation.isFocused()) return;
     // The server refuses if the user has completed the registration on another device. Then she enters the app.
-    if (!isServersFault(last) && (await dispatch(endRegistrationIfComplete()))) return;
+    if (isHere() && !isServersFault(last) && (await dispatch(endRegistrationIfComplete()))) return;
     close();
     error.tell(last, { title: 'Ups!', message: texts.failure });
   };
@@ -97,8 +98,9 @@ export function CancelRegistrationButton({ text = false, dark = false }: CancelR
         )}
       </Press>
       <DialogModal
-        visible={step === 'asking'}
-        onClose={close}
+        visible={!!step}
+        loading={step === 'sending'}
+        onClose={() => step === 'sending' || close()}
         primaryActionText={texts.yes}
         onPrimaryAction={cancel}
         secondaryActionText="No"
@@ -106,7 +108,9 @@ export function CancelRegistrationButton({ text = false, dark = false }: CancelR
       >
         <DialogTitle>{texts.title}</DialogTitle>
         <DialogMessage>{texts.question}</DialogMessage>
-        {isMember && <UnderlinedLinkButton text="Solo quiero salir" onPress={leave} style={styles.leave} />}
+        {isMember && step === 'asking' && (
+          <UnderlinedLinkButton text="Solo quiero salir" onPress={leave} style={styles.leave} />
+        )}
       </DialogModal>
       {error.dialog}
     </>
