@@ -9,7 +9,7 @@ import { errorMessage } from '~/state/core/failure';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import type { SellDraft, UploadNews } from '~/state/sell/state';
 import { lookAgain } from '~/state/sell/uploads';
-import { showToast } from '~/state/settings/slice';
+import { showNews } from '~/state/settings/slice';
 import type { AppStore } from '~/state/store';
 import { DialogModal } from '~/ui/dialogs/DialogModal';
 import { ErrorModal } from '~/ui/dialogs/ErrorModal';
@@ -41,7 +41,7 @@ export function PublishingResult() {
         // The review says it itself.
         if (key === sent.key && isAtReview()) return;
         const message = `Todavía no sabemos si ${nameOf(sent)} llegó. Nos fijamos de nuevo y te avisamos.`;
-        return void dispatch(showToast({ message, type: 'warning', duration: 6000 }));
+        return void dispatch(showNews(message));
       }
       const opensFinalize = !state && !images.length && isAtReview();
       if (!opensFinalize || lacksChanges) setEnds((others) => [...others, news]);

@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { useStore } from 'react-redux';
 import type { ProductRecord } from '~/base/records/product';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
-import { useWhileHere } from '~/blocks/useWhileHere';
-import { DROPPED, isFailure, isUnsure } from '~/state/core/ask';
+import { useIsHere } from '~/blocks/useWhileHere';
+import { isFailure, isUnsure } from '~/state/core/ask';
 import type { Request } from '~/state/core/request';
 import { unsentChanges } from '~/state/product/changes';
 import { keepUnsaved } from '~/state/product/sellerCreators';
@@ -23,7 +23,7 @@ export const whenSaved = (productId: number) => sent.get(productId);
 export function useSaving() {
   const { dispatch, getState } = useStore() as AppStore;
   const navigation = useNavigation();
-  const whileHere = useWhileHere();
+  const isHere = useIsHere();
   const { tell, dialog } = useErrorDialog();
   const [isSaving, setSaving] = useState(false);
   const save = async (product: ProductRecord, request: Request, photos?: EditedPhoto[]) => {
@@ -32,9 +32,8 @@ export function useSaving() {
     const saving = dispatch(request);
     sent.set(product.id, saving);
     const last = await saving;
-    const isHere = (await whileHere(saving)) !== DROPPED;
     setSaving(false);
-    if (isHere) return isFailure(last) ? tell(last) : navigation.goBack();
+    if (isHere()) return isFailure(last) ? tell(last) : navigation.goBack();
     if (isFailure(last)) dispatch(keepUnsaved({ product, unsure: isUnsure(last), ...work }));
   };
   return { save, isSaving, dialog };
