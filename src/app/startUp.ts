@@ -70,7 +70,7 @@ export function startUp(): () => void {
       // Closes the sign-in pages.
       navigate('App');
       if (page) store.dispatch(signInFirst({ ...page, user }));
-      const waits = store.getState().left?.drafts.length ? ' Tu producto te espera.' : '';
+      const waits = store.getState().left?.uploads.length ? ' Tu producto te espera.' : '';
       const message = `Tu sesión venció. Ingresá de nuevo.${waits}`;
       store.dispatch(showToast({ message, type: 'warning', duration: 6000 }));
     });
