@@ -71,12 +71,12 @@ export const getPayoutMethods = family<{ paymentMethods: PayoutSlots }>()(
 );
 /** `payload` is null if the response has no body. Then the store keeps the payout accounts that it has. */
 type Saved = { payload: PayoutSlots | null };
-export const setPaymentMethod = family<Saved, Refused>()(
+export const savePayoutMethod = family<Saved, Refused>()(
   'SET_PAYMENT_METHOD_REQUESTED',
   'SET_PAYMENT_METHOD_SUCCESSFULL',
   'SET_PAYMENT_METHOD_ERRORED',
 );
-export const editPaymentMethod = family<object, Refused>()(
+export const editPayoutMethod = family<object, Refused>()(
   'EDIT_PAYMENT_METHOD_REQUESTED',
   'EDIT_PAYMENT_METHOD_SUCCESSFULL',
   'EDIT_PAYMENT_METHOD_ERRORED',

@@ -52,6 +52,22 @@ test('each parcel has its price, and the payment page shows the same total', asy
   expect(screen.getAllByText(money(total), { includeHiddenElements: true })).toHaveLength(1);
 });
 
+test('who buys without the cart is reminded of the discounts that wait, until she applies one', async () => {
+  const reminders = () =>
+    screen.queryAllByText(/Aplicá la promo antes de pagar|^Acordate de aplicar tu descuento/).length;
+  await sandbox.answer('/campaign/freeshipping', {
+    body: [{ order_min_cost: 1, description: 'a sucursal' }],
+  });
+  await begin('premium');
+  await open();
+  await ready();
+  expect(reminders()).toBe(0);
+  await open({ userFromSinglePurchase: 1 });
+  await waitFor(() => expect(reminders()).toBe(1));
+  act(() => void dispatch(setDiscounts({ id: 5, value: '500.00' })));
+  expect(reminders()).toBe(0);
+});
+
 test('promotions that failed to load are loaded before the purchase is made', async () => {
   await begin('promo-2x1');
   await sandbox.answer('*/promotions', { status: 400, times: 2 });

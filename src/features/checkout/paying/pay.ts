@@ -16,41 +16,45 @@ import {
 import type { Made } from '~/state/checkout/paymentFamilies';
 import { readPurchase } from '~/state/checkout/paymentNow';
 import { selectApplied } from '~/state/checkout/selectors';
+import { checkoutService } from '~/state/checkout/service';
 import { isFailure, isServersFault, isUnsure, type Outcome } from '~/state/core/ask';
+import { record } from '~/state/core/body';
 import { getToken, isOfSomebodyElse } from '~/state/core/session';
 import { boughtSince } from '~/state/order/boughtSince';
 import type { AppThunk } from '~/state/store';
 import { boughtElsewhere, dearer, notSent, stillOpen, whyOver, type Reason } from './reasons';
 
+/** Nothing was paid. Without a `reason` a request has failed, and `last` is its outcome. */
+export type Refused =
+  { is: 'refused'; reason: Reason; last?: undefined } | { is: 'refused'; reason?: undefined; last: Outcome };
+
 /** How a payment has ended. */
 export type Paid =
   | { is: 'accepted'; purchase: OrderGroupRecord }
-  /** Nothing was paid. Without a `reason` the server has refused the request, and `last` is its refusal. */
-  | { is: 'refused'; reason: Reason; last?: undefined }
-  | { is: 'refused'; reason?: undefined; last: Outcome }
+  | Refused
   /** The answer is missing. The server may still be working on it. */
   | { is: 'open'; groupId: number }
   /** The buyer has signed out, so nobody is told anything. */
   | { is: 'dropped' };
 
-const refused = (reason: Reason): Paid => ({ is: 'refused', reason });
+const refused = (reason: Reason): Refused => ({ is: 'refused', reason });
 
 /**
  * Makes a purchase again that the server has cancelled because the buyer took too long. It must cost the same, and she
  * must not have bought it elsewhere.
  */
 const makeAgain =
-  (lapsed: OrderGroupRecord, { request, products }: Made): AppThunk<Promise<OrderGroupRecord | Reason>> =>
+  (lapsed: OrderGroupRecord, { request, products }: Made): AppThunk<Promise<OrderGroupRecord | Refused>> =>
   async (dispatch) => {
     const bought = await boughtSince(lapsed).catch(() => null);
-    if (bought === null) return notSent;
-    if (bought) return dispatch(boughtElsewhere(lapsed.id, bought));
+    if (bought === null) return refused(notSent);
+    if (bought) return refused(dispatch(boughtElsewhere(lapsed.id, bought)));
     const last = await dispatch(createOrder(request, products));
-    if (!createOrder.done.match(last)) return notSent;
+    if (!createOrder.done.match(last)) return { is: 'refused', last };
     const { id, buying_total: total } = last.payload;
     if (total === lapsed.buying_total) return last.payload;
     void dispatch(deleteOrder(id));
-    return dispatch(dearer(lapsed.id, lapsed.buying_total, total));
+    return refused(await dispatch(dearer(lapsed.id, lapsed.buying_total, total)));
   };
 
 /** Whether the buyer still has the account money that she has applied. She may have spent it on another phone. */
@@ -59,9 +63,11 @@ const lacksMoney =
   async (dispatch, getState) => {
     const applied = selectApplied(getState(), groupId);
     if (!accountMoney(applied)) return undefined;
-    const last = await dispatch(getPaymentMethods(groupId));
-    if (!getPaymentMethods.done.match(last)) return notSent;
-    if (covers(last.payload.balance, applied)) return undefined;
+    const options = checkoutService.getPaymentMethods(groupId).then(({ data }) => record(data, 'options'));
+    const now = await options.catch(() => undefined);
+    if (!now) return notSent;
+    if (covers(now.balance, applied)) return undefined;
+    dispatch(getPaymentMethods.done({ payload: now, groupId }));
     dispatch(withoutAccountMoney(groupId));
     return {
       message: 'Cambió tu crédito en cuenta. Fijate cuánto te queda por pagar.',
@@ -86,7 +92,7 @@ const tryToPay =
     }
     if (made && now.status === 'STATUS_CANCELLED_BY_UNCONFIRMED') {
       const again = await dispatch(makeAgain(now, made));
-      if ('message' in again) return refused(again);
+      if ('is' in again) return again;
       now = again;
     }
     const reason = whyOver(now) ?? (await dispatch(lacksMoney(groupId)));

@@ -3,19 +3,21 @@ import { orderConstants } from '~/base/labels/orders';
 import { orderQuery } from '~/base/orders/lists';
 import { formatCurrency } from '~/base/money';
 import type { ProductRecord } from '~/base/records/product';
+import { purchaseOf } from '~/base/purchase/sellers';
 import { createOrderRequest } from '~/base/purchase/requests';
 import type { OrderGroupRecord } from '~/base/records/order';
 import { currentRoute, openNew, openOver } from '~/navigation/navigation';
 import { logoutDone } from '~/state/auth/signInFamilies';
 import { setDiscounts } from '~/state/checkout/discountCreators';
-import { setOrder } from '~/state/checkout/paymentCreators';
+import { confirmOrder, setOrder } from '~/state/checkout/paymentCreators';
+import { saveCheckoutInfo } from '~/state/checkout/purchaseCreators';
 import { checkoutService } from '~/state/checkout/service';
 import { orderService } from '~/state/order/service';
 import { getUserCart } from '~/state/users/cartCreators';
 import { bodyOf } from '~/testing/answers';
 import { arrivesAt, dispatch, goTo, withScreen } from '~/testing/app';
 import { payElsewhere } from '~/testing/card';
-import { newestPurchase } from '~/testing/purchase';
+import { makeOrder, newestPurchase, prepare, productsOf } from '~/testing/purchase';
 import {
   breakCalls,
   calls,
@@ -38,7 +40,7 @@ import { HELD } from '~/testing/sandbox';
 jest.mock('~/base/sleep', () => ({ sleep: async () => undefined }));
 
 const page = withScreen('ShippingSummary');
-const { sandbox, sent, store } = page;
+const { enter, sandbox, sent, store } = page;
 
 const order = (options?: Parameters<typeof orderOne>[1]) => orderOne(page, options);
 const { confirm, create, look, remove } = calls;
@@ -190,7 +192,7 @@ describe('if a notification takes the buyer to another page while she pays', () 
     await act(async () => openOver('Sales'));
     await act(async () => void store.dispatch(logoutDone()));
     await sandbox.sendLate();
-    await page.enter('newcomer');
+    await enter('newcomer');
     expect(screen.queryByText(/tu compra|tu pago/i)).toBeNull();
     expect(await sent('/confirms')).toEqual([]);
   });
@@ -217,6 +219,26 @@ describe('if the server refuses the payment', () => {
     await choose('OK');
     await arrivesAt(purchases);
     await screen.findByText(row(elsewhere), { exact: false });
+    expect(await sent('/orders/creates')).toHaveLength(2);
+  });
+
+  test('because she has bought one of two products elsewhere, it is named, and the cart has the other', async () => {
+    await enter('buyer');
+    const products = await productsOf(sandbox, 'showroom', 20);
+    const [first, second] = products.filter(({ stock }) => stock > 1) as [ProductRecord, ProductRecord];
+    await act(() => prepare(store, [first, second]));
+    await page.open();
+    await choose('Ir a pagar');
+    await screen.findByText('TOTAL:');
+    const { checkout } = store.getState();
+    await act(() => makeOrder(store, [first]));
+    const byTransfer = { paymentInType: 'Bank', useCredit: false, useRefunds: false } as const;
+    await dispatch(confirmOrder(newestPurchase(store), byTransfer));
+    await dispatch(saveCheckoutInfo(purchaseOf(checkout.completeProducts)));
+    await payBy.transfer();
+    await screen.findByText(`Ya compraste “${first.title}” desde otro lado. Lo demás sigue en tu carrito.`);
+    await choose('OK');
+    await arrivesAt('CheckoutDetail');
     expect(await sent('/orders/creates')).toHaveLength(2);
   });
 
@@ -297,18 +319,28 @@ describe('if the server refuses the payment', () => {
     expect(store.getState().checkout.discounts).toEqual({});
   });
 
-  test('because an earlier purchase has expired, a dialog says so, and then her purchases open', async () => {
-    await order();
-    await payBy.transfer();
-    await arrivesAt('CheckoutPaymentMethodTransfer');
-    const { orderConfirmation: earlier } = store.getState().checkout;
-    await sandbox.control('POST', '/clock', { advance: '49h' });
-    await changeWay(earlier!);
-    await payBy.cash();
-    await screen.findByText('Ya pasó el tiempo para pagar esta compra.');
-    await choose('OK');
-    await arrivesAt(purchases);
-  });
+  test.each([
+    [
+      'has expired',
+      () => sandbox.control('POST', '/clock', { advance: '49h' }),
+      'Ya pasó el tiempo para pagar',
+    ],
+    ['was cancelled on another phone', (id: number) => orderService.cancelOrderGroup(id), 'Ya cancelaste'],
+  ])(
+    'because an earlier purchase %s, a dialog says so, and then her purchases open',
+    async (_, end, text) => {
+      await order();
+      await payBy.transfer();
+      await arrivesAt('CheckoutPaymentMethodTransfer');
+      const { orderConfirmation: earlier } = store.getState().checkout;
+      await changeWay(earlier!);
+      await end(earlier!.id);
+      await payBy.cash();
+      await screen.findByText(`${text} esta compra.`);
+      await choose('OK');
+      await arrivesAt(purchases);
+    },
+  );
 });
 
 test('a buyer who gives up without paying isn’t warned of a payment, even if her session has ended', async () => {

@@ -19,7 +19,7 @@ import { Loader } from '~/ui/layout/Loader';
 import { ZofText } from '~/ui/text';
 import { awaitAnswer } from './followPayment';
 import { nextOf } from './goOn';
-import { pay, type Paid } from './pay';
+import { pay, type Refused } from './pay';
 import { whyRefused } from './reasons';
 import { leaveToPurchase, leaveToPurchases } from './startAgain';
 
@@ -79,7 +79,7 @@ export function useConfirmation(
     lead.current = onRead;
     tell(last, texts);
   };
-  const explain = async ({ reason, last }: Paid & { is: 'refused' }) => {
+  const explain = async ({ reason, last }: Refused) => {
     const why = reason ?? (isHere() ? await dispatch(whyRefused(groupId)) : undefined);
     if (!isHere()) dispatch(failedElsewhere({ groupId, isUnsure: false }));
     else fail(last, why ?? failure, why ? why.lead : onRefused);

@@ -46,6 +46,7 @@ export function CheckoutSummary({ editable = true, totalText = 'TOTAL', ...props
     ? orderAmounts(purchase.order, purchase.paymentMethodAmount)
     : summaryAmounts(checkout);
   const { discount } = amounts;
+  const taken = `-$${formatCurrency(discount)}`;
   const credit = purchase ? accountMoney(purchase.paymentMethodAmount) : 0;
   const openDiscounts = () => (shippingList.length ? openNew('Discount') : setTooEarly(true));
 
@@ -71,9 +72,16 @@ export function CheckoutSummary({ editable = true, totalText = 'TOTAL', ...props
       ) : (
         <SummaryLine name="Subtotal" amount={priced(amounts.subtotal)} />
       )}
-      {discount > 0 && <SummaryLine name="Descuento" amount={`-$${formatCurrency(discount)}`} />}
-      {!discount && editable && (
-        <SummaryLine name="Descuento" action="Aplicar" disabled={props.loading} onPress={openDiscounts} />
+      {editable ? (
+        <SummaryLine
+          name="Descuento"
+          action={discount ? taken : 'Aplicar'}
+          label={discount ? `Cambiar el descuento: ${taken}` : undefined}
+          disabled={props.loading}
+          onPress={openDiscounts}
+        />
+      ) : (
+        discount > 0 && <SummaryLine name="Descuento" amount={taken} />
       )}
       {isOpen && credit > 0 && (
         <SummaryLine name="Crédito en cuenta" amount={`-$${formatCurrency(credit)}`} />

@@ -9,7 +9,7 @@ import { addProductCart } from '~/state/users/families';
 import { bodyOf } from '~/testing/answers';
 import { arrivesAt, goBack, goTo, press, withScreen } from '~/testing/app';
 import { payElsewhere } from '~/testing/card';
-import { bought, unpaidPurchase } from '~/testing/orders';
+import { bought, orderToCancel, unpaidPurchase } from '~/testing/orders';
 import { HELD } from '~/testing/sandbox';
 
 const { sandbox, store, sent, enter, open } = withScreen('PurchaseDetail');
@@ -151,6 +151,26 @@ test('an order with a shipping label can’t be cancelled', async () => {
   await press('Cancelar orden');
   screen.getByText(`Ups! ${sellers[0]!.username} ya preparó el paquete para enviar tu pedido.`);
   expect(screen.queryByRole('button', { name: 'OK, ACEPTAR' })).toBeNull();
+});
+
+test('a cancelled purchase tells how the money came back, if it was paid', async () => {
+  const told = 'Mirá cómo te devolvimos el dinero';
+  await enter('purchases');
+  const { id: orderId } = await orderToCancel();
+  await open({ orderId });
+  await screen.findByRole('button', { name: 'Cancelar orden' });
+  await press('Cancelar orden');
+  await press('OK, ACEPTAR');
+  await arrivesAt('MyPurchases');
+  await goTo('PurchaseDetail', { orderId });
+  await screen.findByText(told);
+  await press(told);
+  screen.getByText(/^- Si pagaste con Tarjeta/);
+
+  const unpaid = await bought('STATUS_CANCELLED_BY_PAYMENT');
+  await open({ orderId: unpaid.id });
+  await screen.findByText('Cancelado - Falta de pago');
+  expect(screen.queryByText(told)).toBeNull();
 });
 
 test('"Comprar otra vez" adds the products to the cart, and opens it unless the user has left the page', async () => {
