@@ -25,6 +25,6 @@ export function useReply({ id, ticket, onSent, onFailure }: Reply) {
     setFiles([]);
     onSent(text);
     return true;
-  });
+  }, files.length > 0);
   return { message, files, setFiles };
 }
