@@ -30,6 +30,7 @@ export function UnsavedProduct() {
         {unsaved.unsure
           ? `Fijate cómo quedó "${title}". Si falta algo, te espera ahí para que lo guardes de nuevo.`
           : `Lo que cambiaste en "${title}" te espera ahí para que lo guardes de nuevo.`}
+        {unsaved.reason && ` ${unsaved.reason}`}
       </DialogMessage>
     </DialogModal>
   );

@@ -26,6 +26,8 @@ export interface Unsaved {
   photos?: EditedPhoto[];
   /** Whether the server may have saved them all the same. */
   unsure: boolean;
+  /** Why it failed, if it has nothing to do with her changes. */
+  reason?: string;
   isTold?: boolean;
 }
 
@@ -143,9 +145,4 @@ export const getProductsToPriceSuggestion = family<{
   'GET_PRODUCTS_TO_PRICE_SUGGESTION_REQUESTED',
   'GET_PRODUCTS_TO_PRICE_SUGGESTION_SUCCESSFUL',
   'GET_PRODUCTS_TO_PRICE_SUGGESTION_ERRORED',
-);
-export const sendProductEventAnalytics = family()(
-  'SEND_PRODUCT_EVENT_ANALYTICS_REQUESTED',
-  'SEND_PRODUCT_EVENT_ANALYTICS_SUCCESSFULL',
-  'SEND_PRODUCT_EVENT_ANALYTICS_ERRORED',
 );
