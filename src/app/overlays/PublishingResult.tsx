@@ -40,8 +40,8 @@ export function PublishingResult() {
       if (state === 'unknown') {
         // The review says it itself.
         if (key === sent.key && isAtReview()) return;
-        const message = `Todavía no sabemos si ${nameOf(sent)} llegó. Nos fijamos de nuevo y te avisamos.`;
-        return void dispatch(showNews(message));
+        // Short, because a toast has room for two lines.
+        return void dispatch(showNews('No sabemos si tu producto llegó. Nos fijamos y te avisamos.'));
       }
       const opensFinalize = !state && !images.length && isAtReview();
       if (!opensFinalize || lacksChanges) setEnds((others) => [...others, news]);
