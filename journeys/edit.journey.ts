@@ -35,6 +35,7 @@ test('a refused product is corrected field by field, approved, and sold at a pro
     await press('GUARDAR');
     await at('Mis Productos');
     await expect(page.getByText('Pendiente de aprobación').filter(seen).first()).toBeVisible();
+    await expect(page.getByRole('radio', { name: 'Pendientes' }).filter(seen)).toBeInViewport({ ratio: 1 });
   });
 
   const seller = await sandbox.signIn('seller');

@@ -1,4 +1,4 @@
-import type { FinancialRecord } from '../src/base/records/money';
+import type { BalanceRecord, FinancialRecord } from '../src/base/records/money';
 import { expect, test } from './support';
 import { enter } from './support/enter';
 import { on } from './support/on';
@@ -14,11 +14,14 @@ test('the money of a sale is released, and goes to the account that the seller n
     await page.getByLabel('Código').fill((await sandbox.lastMessage()).pin);
     await press('Validar mail');
   };
+  const pesos = (value: number) => `$${value.toLocaleString('es-AR')}`;
+  const balance = async () => (await seller.ask<BalanceRecord>('GET /users/{user}/financial/totals')).body;
+  const before = await balance();
   await enter(page, sandbox, 'movements');
 
   await test.step('her buyer gets the parcel', async () => {
     await page.goto('/mi-cuenta');
-    await expect(text('$23.950')).toBeVisible();
+    await expect(text(pesos(before.ready))).toBeVisible();
     const { body: movements } = await seller.ask<FinancialRecord[]>(
       'GET /users/{user}/financial/records?offset=0&pageSize=10',
     );
@@ -30,7 +33,9 @@ test('the money of a sale is released, and goes to the account that the seller n
     await press('Ver movimientos');
     await expect(text('Retiro de dinero').first()).toBeVisible();
     await press('Volver');
-    await expect(text('$37.450')).toBeVisible();
+    const { ready } = await balance();
+    expect(ready).toBeGreaterThan(before.ready);
+    await expect(text(pesos(ready))).toBeVisible();
   });
 
   await test.step('she names another account', async () => {
@@ -56,14 +61,14 @@ test('the money of a sale is released, and goes to the account that the seller n
     await confirm();
     await expect(text(/^Retiraste 1500/)).toBeVisible();
     await press('OK');
-    await expect(text('$35.950')).toBeVisible();
+    await expect(text(pesos((await balance()).ready))).toBeVisible();
     await expect(button('Retiro en proceso')).toBeVisible();
   });
 
   await test.step('and looks up the sale that it came from', async () => {
     await press('Ver movimientos');
     await expect(text('$-1.500').first()).toBeVisible();
-    await expect(text('$44.950,00')).toBeVisible();
+    await expect(text(`${pesos((await balance()).total)},00`)).toBeVisible();
     await page
       .getByRole('button', { name: /^Venta Crédito en cuenta/ })
       .first()

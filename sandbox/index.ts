@@ -39,7 +39,8 @@ export async function startSandbox({
     const market = emptyMarket();
     seeds(market, { password, products });
     market.opened = new Date();
-    return { market, rules: [], late: new Set<AbortController>(), requests: [] };
+    const late = new Set<AbortController>();
+    return { market, rules: [], late, latePayments: new Set<AbortController>(), requests: [] };
   };
   const sandbox: Sandbox = { ...fresh(), reset: () => void Object.assign(sandbox, fresh()) };
 

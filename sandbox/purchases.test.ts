@@ -229,3 +229,79 @@ test('impossible purchases are refused with the errors that the app recognises',
   expect(await create([{ ...parcel(mine), shippingAddress: 1 }])).toMatchObject({ status: 400 });
   expect(await create([])).toMatchObject({ status: 400 });
 });
+
+describe('a payment that takes long', () => {
+  const byCard = async (last: string) => ({
+    paymentInType: 'Mercadopago',
+    mercadoPagoMethod: 'andina',
+    cardToken: (await cardToken(`450012000000${last}`)).id,
+  });
+  const slow = (more: object = {}) =>
+    sandbox.ask('POST /_sandbox/rules', {
+      path: '*/groups/confirms',
+      status: 504,
+      payAfter: 600_000,
+      times: 1,
+      ...more,
+    });
+  const end = () => sandbox.ask('DELETE /_sandbox/delays/payments');
+  const charges = async () => (await sandbox.ask('GET /_sandbox/charges')).body;
+  const begin = async (means: object, rule?: object) => {
+    const { body } = await create([parcel(await productsOf('seller', 1))]);
+    await slow(rule);
+    expect(await confirm(body.id, means)).toMatchObject({ status: rule ? 200 : 504 });
+    return { id: body.id, value: body.buying_total };
+  };
+  const account = { useCredit: true, useRefunds: true };
+  const WAITING = 'STATUS_WAITING_ON_FINANCIAL_RECORD_IN';
+
+  test('goes on after its response, and leaves the purchase unpaid until it is made', async () => {
+    const ways: [object, string, string?][] = [
+      [await byCard('1111'), 'STATUS_ACCREDITED', '1111'],
+      [account, 'STATUS_ACCREDITED', 'account'],
+      [{ paymentInType: 'Bank' }, WAITING],
+      [{ paymentInType: 'Pasarela' }, WAITING],
+      [{ paymentInType: 'Mercadopago', mercadoPagoMethod: 'pagofacil' }, WAITING],
+    ];
+    for (const [means, status, from] of ways) {
+      const before = (await charges()) as object[];
+      const { id, value } = await begin(means);
+      expect([(await read(id)).status, await charges()]).toEqual(['STATUS_CREATED', before]);
+      expect(await end()).toMatchObject({ body: { made: 1 } });
+      expect([(await read(id)).status, await charges()]).toEqual([
+        status,
+        from ? [...before, { purchase: id, from, value }] : before,
+      ]);
+    }
+  });
+
+  test('takes the money although the purchase was deleted or paid meanwhile', async () => {
+    const lost = await begin(await byCard('1111'));
+    await buyer.ask(`DELETE /orders/${lost.id}/groups`);
+    await end();
+    expect((await read(lost.id)).status).toBe('STATUS_CANCELLED_BY_UNCONFIRMED');
+    const twice = await begin(account);
+    await confirm(twice.id, await byCard('7777'));
+    await end();
+    const refused = await begin(await byCard('3333'));
+    await buyer.ask(`DELETE /orders/${refused.id}/groups`);
+    await end();
+    expect(await charges()).toEqual([
+      { purchase: lost.id, from: '1111', value: lost.value },
+      { purchase: twice.id, from: '7777', value: twice.value },
+      { purchase: twice.id, from: 'account', value: twice.value },
+    ]);
+  });
+
+  test('answers at its end unless a response is forced', async () => {
+    const { id } = await begin(await byCard('1111'), { status: undefined, payAfter: 5 });
+    expect((await read(id)).status).toBe('STATUS_ACCREDITED');
+  });
+
+  test('is made although another way replaces the card that the gateway has accepted', async () => {
+    const { body } = await create([parcel(await productsOf('seller', 1))]);
+    await confirm(body.id, await byCard('2222'));
+    await confirm(body.id, await byCard('1111'));
+    expect(await charges()).toMatchObject([{ from: '2222' }, { from: '1111' }]);
+  });
+});

@@ -78,7 +78,7 @@ test('a buyer and a seller have orders in every state after the payment', async 
     'Oca',
   ]);
   const terms = sold.filter((one) => one.date_finalized && one.total_products_original_price === 10_000);
-  expect(kinds(terms, ({ selling_total }) => selling_total)).toEqual([10_000, 7500, 8000, 8500]);
+  expect(kinds(terms, ({ selling_total }) => selling_total)).toEqual([10_000, 7000, 7500, 8000]);
 });
 
 test('there are exchanges in every phase', async () => {

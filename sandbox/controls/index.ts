@@ -52,6 +52,13 @@ export const controls = (sandbox: Sandbox) => [
     oldest?.abort();
   }),
 
+  // Makes all payments that are late by a rule, and says how many.
+  open('DELETE /delays/payments', {}, () => {
+    const waiting = [...sandbox.latePayments];
+    waiting.forEach((one) => one.abort());
+    return { made: waiting.length };
+  }),
+
   open('POST /sessions/end', { body: { username: filled } }, ({ market, body }) => {
     const user = findUser(market, body.username);
     if (!user) throw refuse(404, 'No such account');

@@ -47,6 +47,7 @@ export const orders = [
       .slice(0, MOST_SHOWN)
       .map(row);
   }),
+  open('GET /charges', {}, ({ market }) => market.charges),
   open(
     'POST /orders/{id}/payments',
     { body: { accept: flag, reason: optional(text) } },

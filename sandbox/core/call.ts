@@ -21,6 +21,8 @@ export interface Ask<Me, L, Query extends Fields, Body extends Fields> {
   path: Path<L>;
   query: Values<Query>;
   body: Values<Body>;
+  /** See `Received`. */
+  work: Promise<void> | undefined;
 }
 
 export interface Call {
@@ -85,6 +87,7 @@ function declare<Me>(asker: (received: Received, market: Market) => User | undef
           path: values as Path<L>,
           query: readFields(takes.query ?? ({} as Query), received.query),
           body: readFields(takes.body ?? ({} as Body), body as object),
+          work: received.work,
         });
       },
     };

@@ -18,6 +18,8 @@ export interface Received {
    */
   body: unknown;
   fault?: Refusal;
+  /** Resolves when a payment that a rule delays is to be made. */
+  work?: Promise<void>;
 }
 
 /** Turns "a[]=1&a[]=2&b=3" into {a: ['1', '2'], b: '3'}. */

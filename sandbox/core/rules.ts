@@ -15,7 +15,14 @@ export const ruleFields = {
   delay: optional(integer(0, 600_000)),
   /** The call is carried out first; only then is its response replaced, delayed or lost. */
   after: optional(flag),
+  /**
+   * For payments. The payment is only made after so many milliseconds, and it is made even if its response was
+   * lost or its purchase cancelled by then.
+   */
+  payAfter: optional(integer(0, 600_000)),
   times: optional(integer(1, 1_000_000)),
+  /** How many requests the rule lets pass before it applies. */
+  skip: optional(integer(0, 1_000_000)),
 };
 
 /**
@@ -27,7 +34,14 @@ export type Rule = Values<typeof ruleFields>;
 /** Thrown to cut the connection instead of responding. */
 export class Cut extends Error {}
 
-function fits(rule: Rule, { method, path, search }: Received): boolean {
+function fits(rule: Rule, received: Received): boolean {
+  if (!matches(rule, received)) return false;
+  if (!rule.skip) return true;
+  rule.skip -= 1;
+  return false;
+}
+
+function matches(rule: Rule, { method, path, search }: Received): boolean {
   const escaped = rule.path.split('*').map((part) => part.replace(/[\\^$.*+?()[\]{}|]/g, '\\$&'));
   // A rule may omit the start that all paths of the API have in common.
   const pattern = new RegExp(`^(/api(/es_ar)?)?${escaped.join('.*')}$`);
@@ -35,23 +49,28 @@ function fits(rule: Rule, { method, path, search }: Received): boolean {
   return found && (!rule.method || rule.method.toUpperCase() === method);
 }
 
-/** One for each response that a rule delays. Aborting it sends the response at once. */
-export type LateResponses = Set<AbortController>;
+/** One for each response or payment that a rule delays. Aborting it ends the delay at once. */
+export type Delays = Set<AbortController>;
 
 /** Responds as the first matching rule says. Without one, the call itself responds. */
 export async function answerByRules(
-  { rules, late }: { rules: Rule[]; late: LateResponses },
+  { rules, late, latePayments }: { rules: Rule[]; late: Delays; latePayments: Delays },
   received: Received,
   call: () => Promise<Response>,
 ): Promise<Response> {
   const rule = rules.find((one) => fits(one, received));
   if (!rule) return call();
   if (rule.times !== undefined && --rule.times === 0) rules.splice(rules.indexOf(rule), 1);
+  if (rule.payAfter !== undefined) {
+    received.work = wait(rule.payAfter, latePayments);
+    const paying = call();
+    return (await forced(rule, late)) ?? paying;
+  }
   const done = rule.after ? await call() : undefined;
   return (await forced(rule, late)) ?? done ?? call();
 }
 
-async function wait(delay: number, late: LateResponses) {
+async function wait(delay: number, late: Delays) {
   const hurry = new AbortController();
   late.add(hurry);
   await sleep(delay, undefined, { ref: false, signal: hurry.signal }).catch(() => undefined);
@@ -59,7 +78,7 @@ async function wait(delay: number, late: LateResponses) {
 }
 
 /** Waits as long as the rule says. Returns the response that it forces, or undefined if it forces none. */
-async function forced(rule: Rule, late: LateResponses): Promise<Response | undefined> {
+async function forced(rule: Rule, late: Delays): Promise<Response | undefined> {
   if (rule.delay) await wait(rule.delay, late);
   if (rule.status === 'cut') throw new Cut('The connection was cut by a rule');
   if (rule.page !== undefined) {

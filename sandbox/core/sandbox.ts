@@ -1,6 +1,6 @@
 import type { Market } from '../data/model';
 import type { Received } from './received';
-import type { LateResponses, Rule } from './rules';
+import type { Delays, Rule } from './rules';
 
 /** A received request, kept so that tests and people can look at it. */
 export interface LoggedRequest {
@@ -19,7 +19,8 @@ export interface LoggedRequest {
 export interface Sandbox {
   market: Market;
   rules: Rule[];
-  late: LateResponses;
+  late: Delays;
+  latePayments: Delays;
   /** Oldest first. */
   requests: LoggedRequest[];
   reset(): void;

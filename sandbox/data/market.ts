@@ -29,6 +29,7 @@ export function emptyMarket(): Market {
     purchases: new Map(),
     orders: new Map(),
     underway: new Set(),
+    charges: [],
     discounts: [],
     cardTokens: new Map(),
     tickets: [],
@@ -48,7 +49,9 @@ export function emptyMarket(): Market {
 
 /** Makes the long order histories that the seeds have postponed. Does nothing the second time. */
 export function makeHistories(market: Market) {
-  const { later } = market;
-  market.later = null;
+  const { later, opened } = market;
+  // What they contain has happened before the market opened.
+  Object.assign(market, { later: null, opened: null });
   later?.make();
+  market.opened = opened;
 }

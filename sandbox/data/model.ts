@@ -66,6 +66,8 @@ export interface Market {
   orders: Map<number, Order>;
   /** Unfinished purchases, whose deadlines are checked before every call. */
   underway: Set<Purchase>;
+  /** What buyers have paid since the sandbox started, oldest first. */
+  charges: Charge[];
   discounts: Discount[];
   /** Cards typed into the gateway's page, by the token that stands for one. */
   cardTokens: Map<string, Card>;
@@ -589,6 +591,16 @@ export interface Payment {
   rejection: string | null;
   /** What the gateway is going to decide, and when. */
   verdict: { at: Date; accept: boolean } | null;
+  /** The last digits of the card. */
+  card: string | null;
+}
+
+/** Money that was taken from a buyer, whether or not she got something for it. */
+export interface Charge {
+  purchase: number;
+  /** The last digits of a card, "account", or the name of the way to pay. */
+  from: string;
+  value: number;
 }
 
 export interface Card {

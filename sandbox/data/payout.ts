@@ -11,6 +11,17 @@ const bank = record({
 });
 const gateway = record({ personId: like(/^\d{7,8}$/, 'a document number'), name: filled, email });
 
+const weights = [7, 1, 3, 9];
+/** A block of a bank account's number, with its check digit. The weights count from the right. */
+function checked(digits: string) {
+  const last = digits.length + 1;
+  const sum = [...digits].reduce((all, digit, i) => all + Number(digit) * weights[(last - i) % 4]!, 0);
+  return `${digits}${(10 - (sum % 10)) % 10}`;
+}
+/** A valid number for a bank account. */
+export const cbuOf = (account: number): string =>
+  checked('0000003') + checked(String(account).padStart(13, '0'));
+
 /** This address is always refused, so that people can see how the app shows the error. */
 export const UNPAYABLE = 'sin-cuenta@zof.test';
 

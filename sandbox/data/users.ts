@@ -61,7 +61,7 @@ export function addUser(market: Market, given: Partial<User> & Pick<User, 'usern
     reviews: [],
     sales: [],
     earlierSales: 0,
-    commission: 20,
+    commission: 25,
     withheld: 0,
     money: [],
     movements: [],

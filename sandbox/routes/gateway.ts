@@ -6,7 +6,8 @@ import { found } from '../data/find';
 import { fileAsPage } from '../pages/file';
 import { slipPage } from '../pages/slip';
 import { addCard } from '../trade/cards';
-import { endHosted, hostedPayment, hostedValue } from '../trade/hosted';
+import { endHosted, hostedPayment } from '../trade/hosted';
+import { restOf } from '../trade/totals';
 
 const twoDigits = like(/^\d{2}$/, 'two digits');
 
@@ -64,7 +65,7 @@ export const gateway = [
   open('GET /checkout', {}, () => fileAsPage(join(__dirname, '../pages/checkout.html'))),
   open('GET /payments/{preference}', {}, ({ market, path }) => {
     const purchase = hostedPayment(market, path.preference);
-    return { order: purchase.id, value: hostedValue(purchase) };
+    return { order: purchase.id, value: restOf(purchase) };
   }),
   open(
     'POST /payments/{preference}',

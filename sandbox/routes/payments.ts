@@ -6,7 +6,7 @@ import { ownPurchase } from '../trade/find';
 import { purchaseRecord } from '../trade/orderRecords';
 import { deniedCards } from '../trade/cards';
 import { deniedIds, deniedTypes } from '../trade/gateway';
-import { confirmPurchase, creditFor } from '../trade/payments';
+import { confirmPurchase, creditFor, paySlowly } from '../trade/payments';
 import { takeReceipt } from '../trade/receipts';
 import { paymentTypes } from '../trade/ways';
 
@@ -40,9 +40,10 @@ export const payments = [
         cardToken: optional(text),
       },
     },
-    ({ me, market, path, body }) => {
+    async ({ me, market, path, body, work }) => {
       const purchase = ownPurchase(market, me, path.groupId);
-      confirmPurchase(market, purchase, body);
+      if (work) await paySlowly(market, purchase, body, work);
+      else confirmPurchase(market, purchase, body);
       return purchaseRecord(purchase);
     },
   ),

@@ -1,6 +1,7 @@
 import type { PromotionRecord } from '~/base/records/promotion';
 import { closetFreeShippingFrom } from '../data/campaigns';
 import type { Market } from '../data/model';
+import { cbuOf } from '../data/payout';
 import { addUser } from '../data/users';
 import type { Row, Special } from './people';
 import { partners } from './programme';
@@ -249,7 +250,7 @@ export function addAccounts(market: Market, password: string, rows = usual) {
           bank: 'Banco de la Pampa Húmeda',
           name,
           person_id: `27-${document}-${i % 10}`,
-          account_number: `00000031000${String(document).padStart(11, '0')}`,
+          account_number: cbuOf(document),
         },
       },
       ...(typeof special === 'function' ? special(market) : special),

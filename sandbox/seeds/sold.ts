@@ -12,7 +12,7 @@ const HOUR = 1 / 24;
 const terms: Partial<Sale>[] = [
   {},
   { withheld: 5 },
-  { commission: 15, campaign: { type: 'COMMISSION_DISCOUNT', type_parameter: 5 } },
+  { commission: 20, campaign: { type: 'COMMISSION_DISCOUNT', type_parameter: 5 } },
   { commission: 0, campaign: { type: 'FIX_COMMISSION', type_parameter: 0 } },
 ];
 

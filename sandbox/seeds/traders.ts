@@ -54,7 +54,7 @@ export const traders: Row[] = [
     'Paid by bank and by gateway, as older accounts are',
     {
       payout: {
-        payment_account_bank: { ...bank, account_number: '0000003100030555111400' },
+        payment_account_bank: { ...bank, account_number: '0000003100030555111409' },
         payment_account_mercadopago: gateway,
       },
     },

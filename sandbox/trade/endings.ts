@@ -2,6 +2,7 @@ import { refuse } from '../core/refuse';
 import type { Market, Order, Purchase } from '../data/model';
 import { addReview } from '../data/reviews';
 import { cents } from './amounts';
+import { chargeAccepted } from './charges';
 import { book, newMoney } from './money';
 import { tellBuyer, tellSellers } from './news';
 import { letGo, takeBack } from './stock';
@@ -36,6 +37,7 @@ type Unpaid = 'STATUS_CANCELLED_BY_UNCONFIRMED' | 'STATUS_CANCELLED_BY_PAYMENT' 
 export function cancelPurchase(market: Market, purchase: Purchase, status: Unpaid, at = new Date()) {
   const { orders, buyer, discount } = purchase;
   const wasConfirmed = orders[0]?.status !== 'STATUS_CREATED';
+  chargeAccepted(market, purchase);
   for (const order of orders) {
     order.status = status;
     if (!wasConfirmed) continue;

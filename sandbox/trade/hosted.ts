@@ -1,9 +1,8 @@
 import { randomInt } from 'node:crypto';
 import { refuse } from '../core/refuse';
 import type { Market, Purchase } from '../data/model';
-import { sum } from './amounts';
 import { settleDue } from './payments';
-import { creditUsed, statusOf, totalsOf } from './totals';
+import { statusOf } from './totals';
 
 /**
  * What the buyer does on the gateway's page. `late` means that she pays, but the marketplace is told six
@@ -32,10 +31,6 @@ export function hostedPayment(market: Market, preference: string): Purchase {
   }
   return purchase;
 }
-
-/** The part of the price that account money doesn't cover. */
-export const hostedValue = ({ orders }: Purchase) =>
-  sum(orders.flatMap((order) => [totalsOf(order).toPay, -creditUsed(order)]));
 
 /** Carries out what the buyer chose on the gateway's page. Returns what the page passes on to the app. */
 export function endHosted(market: Market, purchase: Purchase, outcome: Outcome) {

@@ -54,8 +54,15 @@ export function purchaseRecord(purchase: Purchase, inside = false): OrderGroupRe
   };
 }
 
+/** What an order has moved in a user's account. */
+const movedIn = ({ movements }: User, order: Order) =>
+  movements
+    .filter((one) => one.order === order && !one.programme)
+    .map((one) => ({ type: one.type, value: valueOf(one) }));
+
 const buyerSide = (order: Order) => ({
   ...buyerTotals([order]),
+  financial_records: movedIn(order.purchase.buyer, order),
   ...(!order.purchase.single && { purchase_order_group: purchaseRecord(order.purchase, true) }),
   financial_record_in: paymentOf(order.purchase),
 });
@@ -66,11 +73,8 @@ const buyerSide = (order: Order) => ({
 function saleRecords(order: Order, { seller }: Sale, total: number, tax: number) {
   const state = saleState(order);
   const type = 'Sale' as const;
-  const booked = seller.movements
-    .filter((one) => one.order === order && !one.programme)
-    .map((one) => ({ type: one.type, value: valueOf(one) }));
   const expected = [sum([total, tax]), -tax].map((value) => ({ type, value }));
-  const records = order.status === 'STATUS_ACCREDITED' ? expected : booked;
+  const records = order.status === 'STATUS_ACCREDITED' ? expected : movedIn(seller, order);
   return records.filter(({ value }) => value).map((one) => ({ ...one, state }));
 }
 

@@ -3,6 +3,7 @@ import { refuse } from '../core/refuse';
 import type { Market, Order, Purchase } from '../data/model';
 import { isOnSale } from '../data/products';
 import { cents, share, sum } from './amounts';
+import { charge, chargeAccepted, chargeAll } from './charges';
 import { cancelPurchase, returnCredit } from './endings';
 import { book, creditOf, takeFrom } from './money';
 import { tellPartner } from '../programme/news';
@@ -68,19 +69,25 @@ function reserve(market: Market, { orders, buyer, discount }: Purchase, at: Date
   if (discount) discount.left -= 1;
 }
 
+/** Checks a payment, and divides the price between account money and the other way to pay. */
+function planOf(market: Market, purchase: Purchase, means: Means, at: Date) {
+  mustBePayable(purchase, at);
+  const cost = sum(purchase.orders.map((order) => totalsOf(order).toPay));
+  const available = creditFor(purchase);
+  const refunds = means.useRefunds ? Math.min(available.refunds, cost) : 0;
+  const credit = means.useCredit ? Math.min(available.credit, cents(cost - refunds)) : 0;
+  const rest = cents(cost - refunds - credit);
+  return { refunds, credit, rest, payment: rest > 0 ? paymentBy(market, purchase, means, at) : null };
+}
+
 /**
  * Confirms a purchase with a way to pay. Until it is paid, the buyer may confirm it again with another way,
  * which replaces the first.
  */
 export function confirmPurchase(market: Market, purchase: Purchase, means: Means, at = new Date()) {
   const { orders } = purchase;
-  mustBePayable(purchase, at);
-  const cost = sum(orders.map((order) => totalsOf(order).toPay));
-  const available = creditFor(purchase);
-  const refunds = means.useRefunds ? Math.min(available.refunds, cost) : 0;
-  const credit = means.useCredit ? Math.min(available.credit, cents(cost - refunds)) : 0;
-  const payment = cost > cents(refunds + credit) ? paymentBy(market, purchase, means, at) : null;
-
+  const { refunds, credit, payment } = planOf(market, purchase, means, at);
+  chargeAccepted(market, purchase);
   if (orders[0]?.status === 'STATUS_CREATED') reserve(market, purchase, at);
   for (const order of orders) returnCredit(order, at);
   spend(purchase, refunds, credit, at);
@@ -89,8 +96,33 @@ export function confirmPurchase(market: Market, purchase: Purchase, means: Means
   else settleDue(market, purchase);
 }
 
+/**
+ * Confirms a purchase once the work on its payment has ended. If the purchase can't be paid any more by then,
+ * the money is taken all the same: the buyer has paid for nothing, or twice.
+ */
+export async function paySlowly(market: Market, purchase: Purchase, means: Means, work: Promise<void>) {
+  const { refunds, credit, rest, payment } = planOf(market, purchase, means, new Date());
+  await work;
+  try {
+    confirmPurchase(market, purchase, means);
+  } catch (refusal) {
+    if (payment?.verdict?.accept) charge(market, purchase, payment, rest);
+    if (!payment) {
+      const { buyer, orders } = purchase;
+      const changes = [
+        ...takeFrom(buyer, refunds, 'exchange'),
+        ...takeFrom(buyer, credit, 'COOLDOWN', 'READY'),
+      ];
+      book(buyer, changes, { type: 'Purchase', at: new Date(), order: orders[0] });
+      charge(market, purchase, null, cents(refunds + credit));
+    }
+    throw refusal;
+  }
+}
+
 function accredit(market: Market, purchase: Purchase, at: Date) {
   purchase.accredited = at;
+  chargeAll(market, purchase, at);
   for (const order of purchase.orders) {
     order.status = 'STATUS_ACCREDITED';
     order.checkpoint = afterWorkingDays(at, 5);

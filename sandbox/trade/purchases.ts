@@ -52,9 +52,9 @@ function mustBePossible(market: Market, buyer: User, parcels: Parcel[]) {
 function termsOf(seller: User): Sale {
   const { commission, withheld, sales, earlierSales } = seller;
   if (earlierSales || sales.length) return { seller, commission, campaign: null, withheld };
-  const { type_parameter } = welcomeSeller;
-  const campaign = { type: 'COMMISSION_DISCOUNT', type_parameter } as const;
-  return { seller, commission: cents(commission - type_parameter), campaign, withheld };
+  const { type_parameter: lower } = welcomeSeller;
+  const campaign = { type: 'COMMISSION_DISCOUNT', type_parameter: cents(commission - lower) } as const;
+  return { seller, commission: lower, campaign, withheld };
 }
 
 /** Purchases and orders have ids of eight digits. */

@@ -30,6 +30,10 @@ export function totalsOf({ items, shipping, promotions, discount }: Order) {
 
 export const creditUsed = ({ credit }: Order) => sum(credit.map(({ value }) => -value));
 
+/** The part of the price that account money doesn't cover. */
+export const restOf = ({ orders }: Purchase) =>
+  sum(orders.flatMap((order) => [totalsOf(order).toPay, -creditUsed(order)]));
+
 /** A supplier gets half of the price of her garment that a reseller sold. */
 export const supplierShare = (item: Item) =>
   item.product.relation && item.picked && !item.returned ? cents(paidFor(item) / 2) : 0;

@@ -18,12 +18,15 @@ const verdicts: Record<string, { accept: boolean; after: number } | null> = {
 };
 const AT_ONCE = { accept: true, after: 0 };
 
-function payByCard(market: Market, token: string, at: Date): Payment['verdict'] {
+function payByCard(market: Market, token: string, at: Date): Pick<Payment, 'card' | 'verdict'> {
   const card = market.cardTokens.get(token);
   if (!card) throw refuse(400, 'The gateway does not know this card');
   if (card.lastDigits === '5555') throw refuse(400, 'The gateway did not take the payment');
   const { [card.lastDigits]: verdict = AT_ONCE } = verdicts;
-  return verdict && { accept: verdict.accept, at: new Date(at.getTime() + verdict.after) };
+  return {
+    card: card.lastDigits,
+    verdict: verdict && { accept: verdict.accept, at: new Date(at.getTime() + verdict.after) },
+  };
 }
 
 /** The type of the payment for each way to pay that the app may send. */
@@ -47,11 +50,12 @@ export function paymentBy(market: Market, { buyer }: Purchase, means: Means, at:
     page: null,
     rejection: null,
     verdict: null,
+    card: null,
   };
   if (payment.type === 'Bank') return { ...payment, method: null };
   if (way !== 'Mercadopago') return { ...payment, method: way.toUpperCase(), preference: randomUUID() };
   if (!method || deniedIds.includes(method)) throw refuse(400, 'This card or cash network is not accepted');
-  if (cardToken) return { ...payment, verdict: payByCard(market, cardToken, at) };
+  if (cardToken) return { ...payment, ...payByCard(market, cardToken, at) };
   if (!isCashNetwork(method)) throw refuse(400, 'A card needs its token');
   // The marketplace handles Rapipago itself: the buyer tells her user id at the counter, so there is no slip.
   if (method === 'rapipago') return { ...payment, reference: String(buyer.id) };

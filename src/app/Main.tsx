@@ -30,11 +30,11 @@ export function Main({ opened }: { opened?: InitialState }) {
   const [isLoggingIn, toggleIsLoggingIn] = useState(false);
   const loggingIn = useMemo(() => ({ isLoggingIn, toggleIsLoggingIn }), [isLoggingIn]);
 
-  const routeChanged = (name: string, before: string) => {
+  const routeChanged = (name: string) => {
     track.event('screen_view', { screen_name: name });
-    // Not while the seller schedules a promotion: a response from before her change would undo it on the screen.
-    const busy = isLoggingIn || [name, before].includes('SchedulePromotion');
-    if (!busy && isSignedIn(store.getState())) void store.dispatch(callStatsPrivate());
+    // `Promotions` loads them itself, because it tells the seller if that fails.
+    if (isLoggingIn || name === 'Promotions') return;
+    if (isSignedIn(store.getState())) void store.dispatch(callStatsPrivate());
   };
   return (
     <ErrorBoundary onPress={() => navigate('Home')}>

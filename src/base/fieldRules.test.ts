@@ -20,6 +20,19 @@ test.each<[string, (text: string) => boolean, string[], string[]]>([
     ['an', 'a'.repeat(26), 'ana paz', 'añil'],
   ],
   [
+    'account numbers',
+    rules.isCbu,
+    ['0000003100030555111409', '2850590940090418135201', '0'.repeat(22)],
+    // Too short, two digits swapped in each block, one wrong digit in each block.
+    [
+      '000000310003055511140',
+      '0000030100030555111409',
+      '0000003100030555111490',
+      '0000003200030555111409',
+      '0000003100030555211409',
+    ],
+  ],
+  [
     'web addresses',
     rules.isWebAddress,
     ['zof.com', 'https://www.zof.com.ar/ropa?talle=m', 'http://zof.com:8080'],
@@ -52,10 +65,28 @@ test.each([
 ])('the day %j', (text, day) => expect(rules.dayOf(text)).toEqual(day));
 
 const { countryCode, areaCode, number } = { countryCode: true, areaCode: true, number: true };
+test('the number of a house has digits, or is "S/N" however that is typed', () => {
+  const typed = ['12a3', '123456', 'S/N', 's/n', 'sn', 'S', 's/', 'calle', ' s/n '].map(rules.houseNumberOf);
+  expect(typed).toEqual(['123', '12345', 'S/N', 'S/N', 'S/N', 'S', 'S/', '', 'S/N']);
+  expect(typed.filter(rules.houseNumberError)).toEqual(['S', 'S/']);
+});
+
+test('the 0 and the 15 of a call within Argentina are left out, but not a 15 that belongs to the number', () => {
+  const sent = (countryCode: string, areaCode: string, number: string) =>
+    rules.phoneOf({ countryCode, areaCode, number });
+  expect(sent('+549', '011', '15 4455-6677')).toBe('+5491144556677');
+  expect(sent('+549', '02966', '15445566')).toBe('+5492966445566');
+  expect(sent('+549', '11', '15445566')).toBe('+5491115445566');
+  expect(sent('+598', '09', '1544556677')).toBe('+598091544556677');
+});
+
 test.each<[string, string, string, rules.PhoneMarks, boolean?]>([
   ['+549', '11', '44556677', {}],
   ['+549', '2966', '445566', {}],
   ['+54 9', '11 ', '4455-6677', {}],
+  ['+549', '011', '15 4455-6677', {}],
+  ['+549', '02966', '15445566', {}],
+  ['+549', '11', '15445566', {}],
   ['+549', '11', '4455667', { areaCode, number }, true],
   ['+54', '11', '44556677', { countryCode }, true],
   ['+54', ' ', '', { countryCode, areaCode, number }, true],

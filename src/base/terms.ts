@@ -6,6 +6,8 @@ import type { CampaignRecord } from './records/home';
  * contract (`PartnerContractScreen/clauses.tsx`) have their own copies, so change them together.
  */
 export const terms = {
+  /** Minutes after which the server cancels a purchase that the buyer has begun to pay. */
+  minutesToPay: 60,
   /** Working days in which a seller has to send what she sold. */
   daysToSend: 5,
   /** Hours after the delivery in which a buyer can ask for an exchange. */

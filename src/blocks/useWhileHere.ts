@@ -3,6 +3,15 @@ import { use, useCallback } from 'react';
 import { DROPPED, type Asked, type Outcome } from '~/state/core/ask';
 
 /**
+ * Returns a function that tells whether the user is on the page now. For pages that tell her the result in another way if
+ * she has left them; all others use `useWhileHere`.
+ */
+export function useIsHere(): () => boolean {
+  const page = use(NavigationContext);
+  return useCallback(() => page?.isFocused() !== false, [page]);
+}
+
+/**
  * For every page that goes on after a request. Waits for the request and resolves to its outcome, or to `DROPPED` if the
  * user has left the page meanwhile. `DROPPED` is neither a success nor a failure, so then nothing more happens:
  *
@@ -11,12 +20,12 @@ import { DROPPED, type Asked, type Outcome } from '~/state/core/ask';
  *     else error.tell(last);
  */
 export function useWhileHere() {
-  const page = use(NavigationContext);
+  const isHere = useIsHere();
   return useCallback(
     async <Last extends Outcome | Asked<unknown>>(request: Promise<Last>): Promise<Last> => {
       const last = await request;
-      return page?.isFocused() === false ? (DROPPED as Last) : last;
+      return isHere() ? last : (DROPPED as Last);
     },
-    [page],
+    [isHere],
   );
 }

@@ -1,49 +1,61 @@
-import { BUY_CLOSETS_PARAMS, BUY_PRODUCTS_PARAMS } from '../base/listings';
+import {
+  BUY_CLOSETS_PARAMS,
+  BUY_PRODUCTS_PARAMS,
+  type ClosetListingParams,
+  type ProductListingParams,
+} from '../base/listings';
 import type { ClosetTab } from '../base/labels/closets';
-import type { PurchaseTab, SaleTab } from '../base/orders/tabs';
 import type { CategoryNode } from '../base/records/catalogue';
+import type { ClosetType } from '../base/roles';
 import { freshKey } from '../navigation/freshKey';
-import type { SellingRoutes } from '../navigation/selling';
 import type { LinkQuery } from './address';
 
-type Params = Record<string, unknown>;
-
 /** Everything from which the params of a screen can be built. */
-export interface Found {
+export interface Found<Names extends string = string> {
   /** The named parts of the link's path. */
-  parts: Record<string, string>;
+  parts: Record<Names, string>;
   query: LinkQuery;
   categories: CategoryNode[] | null;
 }
-export type GetParams = (found: Found) => Params;
+
+/** The named parts as params. */
+export type Captured<Names extends string> = {
+  [Name in Names]: Name extends `${string}Id` ? number : string;
+};
 
 /** Ids become numbers, as everywhere in the app. A username stays a text, because it may be "2024". */
 const valueOf = (name: string, text: string) =>
   name !== 'username' && /^\d{1,15}$/.test(text) ? Number(text) : text;
 
-export const captured: GetParams = ({ parts }) =>
-  Object.fromEntries(Object.entries(parts).map(([name, text]) => [name, valueOf(name, text)]));
+export const captured = <Names extends string>({ parts }: Found<Names>) =>
+  Object.fromEntries(
+    Object.entries<string>(parts).map(([name, text]) => [name, valueOf(name, text)]),
+  ) as Captured<Names>;
 
 /** Opens a new page, instead of going back to an open page of the same screen. */
-export const newPage: GetParams = (found) => ({ ...captured(found), key: freshKey() });
+export const newPage = <Names extends string>(found: Found<Names>) => ({
+  ...captured(found),
+  key: freshKey(),
+});
 
 /** Loads the product again, because the link may come from a notification about its new price. */
-export const freshProduct: GetParams = (found) => ({ ...newPage(found), shouldRefresh: true });
-
-type OwnTab = NonNullable<SellingRoutes['MyProducts']>['tab'];
+export const freshProduct = (found: Found<'productId'>) => ({ ...newPage(found), shouldRefresh: true });
 
 /** Opens the page on this tab, even if it is already open on another one. */
 export const tab =
-  (name: ClosetTab | OwnTab | PurchaseTab | SaleTab, getParams = captured): GetParams =>
-  (found) => ({ ...getParams(found), tab: name });
+  <Tab extends string>(name: Tab) =>
+  () => ({ tab: name });
 
-export const inbox =
-  (userType: 'seller' | 'buyer'): GetParams =>
-  () => ({ userType, key: freshKey() });
+/** Opens a new page for a closet, on this tab. */
+export const closetTab =
+  (name: ClosetTab) =>
+  <Names extends 'userId' | 'username'>(found: Found<Names>) => ({ ...newPage(found), tab: name });
+
+export const inbox = (userType: 'seller' | 'buyer') => () => ({ userType, key: freshKey() });
 
 /** Opens the help menu with the live chat over it, even if the help menu is already open. */
-export const openChat: GetParams = () => ({
-  screen: 'HelpMainMenu',
+export const openChat = () => ({
+  screen: 'HelpMainMenu' as const,
   params: { openChat: true },
   key: freshKey(),
 });
@@ -52,24 +64,37 @@ export const openChat: GetParams = () => ({
  * Picks only the given names from a query. Anybody can write a link, so a screen must get no other params from
  * it.
  */
-const named = (query: LinkQuery, names: readonly string[]): Params =>
+const named = (query: LinkQuery, names: readonly string[]) =>
   Object.fromEntries(Object.entries(query).filter(([name]) => names.includes(name)));
+/** Leaves out a name that the query has twice. */
 export const fromQuery =
-  (...names: string[]): GetParams =>
-  ({ query }) =>
-    named(query, names);
+  <Name extends string>(...names: Name[]) =>
+  ({ query }: Found<never>) => {
+    const found = Object.entries(named(query, names));
+    return Object.fromEntries(found.filter(([, value]) => typeof value === 'string')) as {
+      [N in Name]?: string;
+    };
+  };
 
-/** Nested params, for navigators and for the screens that read their values from `params.params`. */
+/** A screen inside a navigator. */
 export const screen =
-  (name: string, getParams?: GetParams): GetParams =>
-  (found) => ({ screen: name, ...(getParams && { params: getParams(found) }) });
+  <Name extends string>(name: Name) =>
+  () => ({ screen: name });
+/** The same with its params. Also for the screens that read their values from `params.params`. */
+export const screenWith =
+  <Name extends string, Names extends string, Params>(
+    name: Name,
+    getParams: (found: Found<Names>) => Params,
+  ) =>
+  (found: Found<Names>) => ({ screen: name, params: getParams(found) });
 
-export const productSearch = fromQuery(...Object.keys(BUY_PRODUCTS_PARAMS));
-export const products = (getParams: GetParams) =>
-  screen('BuyProducts', (found) => ({ ...BUY_PRODUCTS_PARAMS, ...getParams(found) }));
+export const productSearch = ({ query }: Found<never>): ProductListingParams =>
+  named(query, Object.keys(BUY_PRODUCTS_PARAMS));
+export const products = <Names extends string>(getParams: (found: Found<Names>) => ProductListingParams) =>
+  screenWith('BuyProducts', (found: Found<Names>) => ({ ...BUY_PRODUCTS_PARAMS, ...getParams(found) }));
 
 /** The ids of the categories in the path. If one isn't in the category tree, it and those after it are null. */
-export const categories: GetParams = ({ parts, categories: tree }) => {
+export const categories = ({ parts, categories: tree }: Found) => {
   const called = (name?: string) => (node: { name: string }) => node.name.toLowerCase() === name;
   const category = tree?.find(called(parts.category));
   const sub = category?.sub_categories.find(called(parts.sub_category));
@@ -81,7 +106,7 @@ export const categories: GetParams = ({ parts, categories: tree }) => {
   };
 };
 
-const kinds = new Map([
+const kinds = new Map<string, ClosetType>([
   ['premium', 'ROLE_PREMIUM'],
   ['vip', 'ROLE_VIP'],
   ['celebrities', 'ROLE_CELEBRITY'],
@@ -90,7 +115,7 @@ const kinds = new Map([
 
 /** The list of closets of this kind, or of the kind in the path. */
 export const closets = (kind?: string) =>
-  screen('BuyClosets', ({ parts, query }) => {
+  screenWith('BuyClosets', ({ parts, query }: Found): ClosetListingParams => {
     const role = kinds.get(kind ?? parts.kind ?? '');
     const search = named(query, Object.keys(BUY_CLOSETS_PARAMS));
     return { ...BUY_CLOSETS_PARAMS, ...search, ...(role && { role }) };

@@ -7,7 +7,9 @@ import { closeBrowserTab } from '../platform/browserTab';
 import { register, setLogin, verifyPin } from '../state/auth/signInFamilies';
 import { retrieveCategories } from '../state/category/families';
 import { configureStore } from '../state/store';
+import { newPage } from './params';
 import { createLinkRouter } from './router';
+import { member, open } from './rule';
 import { rules } from './rules';
 import { sitePaths } from './sitePaths';
 
@@ -115,6 +117,7 @@ test.each<[string, string, object?]>([
   ['/ayuda/mis-consultas', 'MyRequests', { shouldRefresh: true }],
   ['/ayuda/mis-consultas/8', 'RequestConversation', { ticketId: 8, key: 7 }],
   ['/ayuda/nueva-consulta?subject=pago&order=', ...inside('NewRequest', { subject: 'pago', order: '' })],
+  ['/ayuda/nueva-consulta?subject=pago&order=1&order=2', ...inside('NewRequest', { subject: 'pago' })],
   [
     '/ayuda/como-funciona?openChat=1',
     'HelpMainMenu',
@@ -189,6 +192,19 @@ test('a link to a page that only signed-in users have sends guests to the sign-i
   const isForMembers = (route: string) => ['members', 'confirmations'].includes(placesOf(route).join());
   const wrong = rules.filter((rule) => isForMembers(rule.route) && !rule.authenticationRequired);
   expect(wrong.map(({ regexp, route }) => `${regexp} ${route}: use member, not open`)).toEqual([]);
+});
+
+test('a rule without a param that its screen needs doesn’t compile', () => {
+  const rows = [
+    member('/ventas/<orderId>', 'SaleDetail'),
+    // @ts-expect-error -- a sale needs its order
+    member('/ventas', 'SaleDetail'),
+    // @ts-expect-error -- which has another name
+    member('/ventas/<order>', 'SaleDetail', newPage),
+    // @ts-expect-error -- as has the seller of a closet
+    open('/de/<id>', 'ClosetDetailScreen', newPage),
+  ];
+  expect(rows.map(({ names }) => names.join())).toEqual(['orderId', '', 'order', 'id']);
 });
 
 test('the page of the payment gateway closes when it leads back', () => {

@@ -1,5 +1,5 @@
-import type { RouteName } from '../navigation/routes';
-import { captured, type GetParams } from './params';
+import type { RouteName, Routes } from '../navigation/routes';
+import { captured, type Captured, type Found } from './params';
 
 export interface DeepLinkRule {
   /** The path of the web site for which phones open the app; "*" stands for one or more parts. */
@@ -10,9 +10,16 @@ export interface DeepLinkRule {
   /** The screen that opens. "emailPin" stands for the function `enterEmailPin`. */
   route: RouteName | 'emailPin';
   /** Builds the screen's params from the link. Without this function the screen gets none. */
-  getParams?: GetParams;
+  getParams?: (found: Found) => Record<string, unknown>;
   authenticationRequired?: boolean;
 }
+
+/** The names in a path: "orderId" for "/ordenes/<orderId>". */
+type NamesIn<Shape> = Shape extends `${string}<${infer Name}>${infer Rest}` ? Name | NamesIn<Rest> : never;
+type ParamsFor<Route> = Route extends RouteName ? Routes[Route] : undefined;
+/** What the screen gets without `getParams`. */
+type Plain<Shape> = [NamesIn<Shape>] extends [never] ? undefined : Captured<NamesIn<Shape>>;
+type GetParams<Shape, Route> = (found: Found<NamesIn<Shape>>) => ParamsFor<Route>;
 
 const PART = '[^/#?]+';
 const END = '[/#?]?$';
@@ -27,26 +34,29 @@ function patternOf(shape: string): RegExp {
 
 /**
  * A rule for everyone. The screen gets the named parts of the path as params, unless `getParams` returns
- * others.
+ * others. A rule without a param that the screen needs doesn't compile.
  */
-export function open(
-  shape: string | RegExp,
-  route: DeepLinkRule['route'],
-  getParams?: GetParams,
+export function open<Shape extends string | RegExp, Route extends DeepLinkRule['route']>(
+  shape: Shape,
+  route: Route,
+  ...[getParams]: Plain<Shape> extends ParamsFor<Route>
+    ? [getParams?: GetParams<Shape, Route>]
+    : [getParams: GetParams<Shape, Route>]
 ): DeepLinkRule {
-  if (typeof shape !== 'string') return { regexp: shape, names: [], route, getParams };
+  const build = getParams as DeepLinkRule['getParams'];
+  if (typeof shape !== 'string') return { regexp: shape, names: [], route, getParams: build };
   const names = [...shape.matchAll(/<(\w+)>/g)].map(([, name = '']) => name);
   return {
     path: shape.replace(/\?.*/, '').replace(/<\w+>/g, '*'),
     regexp: patternOf(shape),
     names,
     route,
-    getParams: getParams ?? (names.length ? captured : undefined),
+    getParams: build ?? (names.length ? captured : undefined),
   };
 }
 
 /** A rule for signed-in users. Guests are sent to the sign-in page. */
-export const member = (...row: Parameters<typeof open>): DeepLinkRule => ({
+export const member = ((...row: Parameters<typeof open>) => ({
   ...open(...row),
   authenticationRequired: true,
-});
+})) as typeof open;

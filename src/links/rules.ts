@@ -3,6 +3,7 @@ import {
   captured,
   categories,
   closets,
+  closetTab,
   fromQuery,
   inbox,
   newPage,
@@ -11,6 +12,7 @@ import {
   products,
   productSearch,
   screen,
+  screenWith,
   tab,
 } from './params';
 import { member, open, type DeepLinkRule } from './rule';
@@ -42,15 +44,15 @@ export const rules: readonly DeepLinkRule[] = [
 
   open('/zudevovo/id/<userId>', 'ClosetDetailScreen', newPage),
   open('/zudevovo/id/<userId>/productos', 'ClosetDetailScreen', newPage),
-  open('/zudevovo/id/<userId>/seguidoras', 'ClosetDetailScreen', tab('followers', newPage)),
-  open('/zudevovo/id/<userId>/siguiendo', 'ClosetDetailScreen', tab('following', newPage)),
-  open('/zudevovo/id/<userId>/favoritos', 'ClosetDetailScreen', tab('favourites', newPage)),
+  open('/zudevovo/id/<userId>/seguidoras', 'ClosetDetailScreen', closetTab('followers')),
+  open('/zudevovo/id/<userId>/siguiendo', 'ClosetDetailScreen', closetTab('following')),
+  open('/zudevovo/id/<userId>/favoritos', 'ClosetDetailScreen', closetTab('favourites')),
   member('/zudevovo/id/*/sobre-mi', 'editInfo'),
   open('/zudevovo/<username>', 'ClosetDetailScreen', newPage),
   open('/zudevovo/<username>/productos', 'ClosetDetailScreen', newPage),
-  open('/zudevovo/<username>/seguidoras', 'ClosetDetailScreen', tab('followers', newPage)),
-  open('/zudevovo/<username>/siguiendo', 'ClosetDetailScreen', tab('following', newPage)),
-  open('/zudevovo/<username>/favoritos', 'ClosetDetailScreen', tab('favourites', newPage)),
+  open('/zudevovo/<username>/seguidoras', 'ClosetDetailScreen', closetTab('followers')),
+  open('/zudevovo/<username>/siguiendo', 'ClosetDetailScreen', closetTab('following')),
+  open('/zudevovo/<username>/favoritos', 'ClosetDetailScreen', closetTab('favourites')),
   member('/zudevovo/*/sobre-mi', 'editInfo'),
 
   open('/vestidores?query', 'Comprar', closets()),
@@ -70,7 +72,7 @@ export const rules: readonly DeepLinkRule[] = [
   member(
     '/checkout/credito-mp?query',
     'CheckoutPaymentMethodAccountCreditMPPolling',
-    screen('CheckoutPaymentMethodAccountCreditMPPolling', fromQuery('paymentStatus', 'order')),
+    screenWith('CheckoutPaymentMethodAccountCreditMPPolling', fromQuery('paymentStatus', 'order')),
   ),
 
   member('/configuracion/', 'Settings'),
@@ -110,7 +112,11 @@ export const rules: readonly DeepLinkRule[] = [
   open('/como-funciona', 'HowItWorks'),
   member('/ayuda/mis-consultas', 'MyRequests', () => ({ shouldRefresh: true })),
   member('/ayuda/mis-consultas/<ticketId>', 'RequestConversation', newPage),
-  member('/ayuda/nueva-consulta?query', 'NewRequest', screen('NewRequest', fromQuery('subject', 'order'))),
+  member(
+    '/ayuda/nueva-consulta?query',
+    'NewRequest',
+    screenWith('NewRequest', fromQuery('subject', 'order')),
+  ),
   member('/ayuda/nueva-consulta', 'NewRequest'),
   member(/^\/ayuda\/como-funciona[/#?].*openChat/, 'HelpMainMenu', openChat),
   open('/ayuda/como-funciona', 'HowItWorks'),
@@ -121,7 +127,7 @@ export const rules: readonly DeepLinkRule[] = [
   member(
     '/zof-pro/mi-panel',
     'ZarEduExternalRouterScreen',
-    screen('ZarEduExternalRouterScreen', () => ({ backToHome: true })),
+    screenWith('ZarEduExternalRouterScreen', () => ({ backToHome: true })),
   ),
   member('/zof-pro/capacitacion', 'ZarEduExternalRouterScreen'),
   open(/^\/como-funciona\/como-revender\?role=reseller(&.*)?$/i, 'ResellerReceiverRequestScreen'),

@@ -47,12 +47,17 @@ export interface NewCardForm {
   issuer?: CardIssuerRecord;
 }
 
+/** The purchase that the page pays. */
+interface Paying {
+  groupId: number;
+}
+
 type CardRoutes = {
-  CheckoutPaymentMethodCreditCard: undefined;
-  AddCreditCardScreen: undefined;
-  SecurityCodeScreen: { data: { card: CardRecord } };
-  AddCardWebView: { data: NewCardForm | { card: CardRecord & { code: string } } };
-  InstallmentsScreen: {
+  CheckoutPaymentMethodCreditCard: Paying;
+  AddCreditCardScreen: Paying;
+  SecurityCodeScreen: Paying & { data: { card: CardRecord } };
+  AddCardWebView: Paying & { data: NewCardForm | { card: CardRecord & { code: string } } };
+  InstallmentsScreen: Paying & {
     /** The message from the gateway's page as JSON. It has the token of the card. */
     data: string;
     /** Either `issuer` or `card`, or neither for a new card whose issuer is unknown. */
@@ -66,7 +71,7 @@ type CardRoutes = {
 };
 
 type HostedRoutes = {
-  CheckoutPaymentMethodAccountCreditMPWebView: { uri: string; payMethod: WayToPay };
+  CheckoutPaymentMethodAccountCreditMPWebView: Paying & { uri: string; payMethod: WayToPay };
   /** The params come from the link with which the gateway returns to the app. `order` is the id of the purchase. */
   CheckoutPaymentMethodAccountCreditMPPolling:
     { params?: { paymentStatus?: string; order?: string } } | undefined;
@@ -74,16 +79,14 @@ type HostedRoutes = {
 };
 
 type PaymentRoutes = {
-  CheckoutPaymentMethod:
-    | {
-        /** The purchase began with "COMPRAR YA". */
-        fromBuyNow?: boolean;
-      }
-    | undefined;
-  CheckoutPaymentMethodTransfer: undefined;
-  CheckoutPaymentMethodTransferInReview: undefined;
-  CheckoutPaymentMethodCash: undefined;
-  CashMethod: undefined;
+  CheckoutPaymentMethod: Paying & {
+    /** The purchase began with "COMPRAR YA". */
+    fromBuyNow?: boolean;
+  };
+  CheckoutPaymentMethodTransfer: Paying;
+  CheckoutPaymentMethodTransferInReview: Paying;
+  CheckoutPaymentMethodCash: Paying;
+  CashMethod: Paying;
   /**
    * Explains how to pay `amount` for an earlier purchase. `orderId` is the id of a group, or of an order that
    * belongs to no group.
@@ -96,9 +99,9 @@ type PaymentRoutes = {
 type UnusedRoutes = {
   /** `isEditing`: an order was given up so that the user can choose its shipping again. */
   CartShippingMethodChange: { isEditing?: boolean } | undefined;
-  CheckoutPaymentMethodAccountCreditMPConfirm: { payMethod: PaymentMethodCode };
-  CheckoutPaymentMethodTransferConfirm: undefined;
-  CheckoutPaymentMethodCreditCardConfirmation: {
+  CheckoutPaymentMethodAccountCreditMPConfirm: Paying & { payMethod: PaymentMethodCode };
+  CheckoutPaymentMethodTransferConfirm: Paying;
+  CheckoutPaymentMethodCreditCardConfirmation: Paying & {
     data: {
       installment: { installments: number; installment_amount: number; total_amount: number };
       userData: Pick<CardRecord, 'secure_thumbnail' | 'last_four_digits'>;

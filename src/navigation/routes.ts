@@ -47,15 +47,28 @@ type NavigatorRoutes = Open<'App' | 'Root' | 'Sell'> & {
 export type Routes = ScreenRoutes & NavigatorRoutes;
 export type RouteName = keyof Routes;
 
+/** The params that fit all of these routes. `never` if there are none. */
+type FitAll<Names extends RouteName> = (
+  Names extends unknown ? (params: Routes[Names]) => void : never
+) extends (params: infer Params) => void
+  ? Params
+  : never;
+
 /**
  * The params as the last argument of a function that opens the page. With a new `key` from `freshKey` a new page
- * opens, even if one of that name is open.
+ * opens, even if one of that name is open. If the name may be one of several, the params have to fit all of them. If
+ * it can be any name, for example one that was stored, they can't be checked.
  */
-export type ParamsOf<Name extends RouteName> = undefined extends Routes[Name]
-  ? [params?: Routes[Name] & { key?: number }]
-  : [params: Routes[Name] & { key?: number }];
+export type ParamsOf<Name extends RouteName> = RouteName extends Name
+  ? [params?: object]
+  : undefined extends FitAll<Name>
+    ? [params?: FitAll<Name> & { key?: number }]
+    : [params: FitAll<Name> & { key?: number }];
 
-/** One of these pages with its params. For functions that decide which page comes next. */
+/**
+ * One of these pages with its params. For functions that decide which page comes next. The two fit already, so open it
+ * with `navigate<RouteName>(page, params)`.
+ */
 export type NextPage<Names extends RouteName> = {
   [Name in Names]: { page: Name; params: Routes[Name] };
 }[Names];

@@ -1,8 +1,5 @@
 import type { Id } from '../base/address';
 
-/** A value from a link's query. If its name occurs twice, it is an array. */
-type LinkValue = string | string[];
-
 /** Questions about products, and the answers. */
 type MessageRoutes = {
   MessageScreen: { userType: 'seller' | 'buyer' };
@@ -22,7 +19,7 @@ type TicketRoutes = {
   /** `ticketId` is an array with one id if the ticket has just been created. */
   RequestConversation: { ticketId: Id | [Id] };
   /** A link may preselect the reason and the order. */
-  NewRequest: { screen: 'NewRequest'; params?: { subject?: LinkValue; order?: LinkValue } } | undefined;
+  NewRequest: { screen: 'NewRequest'; params?: { subject?: string; order?: string } } | undefined;
   HelpMainMenu: { screen: 'HelpMainMenu'; params?: { openChat?: boolean } } | undefined;
 };
 

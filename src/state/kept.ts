@@ -64,7 +64,7 @@ const shapes: { [Slice in keyof Kept]: Shapes<Kept[Slice]> } = {
   },
   searches: { products: [''], closets: [''] },
   device: { userDevices: [{}], currentDevice: {} },
-  settings: { toastQueue: [{}] },
+  settings: { toastQueue: [{}], openPayments: [{ products: [''] }] },
 };
 
 type Fields = Record<string, unknown>;

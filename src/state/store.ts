@@ -7,13 +7,20 @@ import {
 import { logoutDone } from './auth/signInFamilies';
 import { session } from './core/session';
 import { erasing, restored } from './persistence';
+import { settingsToKeep } from './settings/slice';
 import { slices, type AppState } from './slices';
 
 export type { AppState };
 
-/** After a sign-out all slices are reset, also those that are saved on the device. */
+/**
+ * After a sign-out all slices are reset, also those that are saved on the device. Only the payments without an answer
+ * stay, for a buyer who signs in again at once.
+ */
 export const rootSlices = (state: AppState | undefined, action: Action): AppState => {
-  if (logoutDone.match(action)) return slices(undefined, action);
+  if (logoutDone.match(action)) {
+    const kept: Partial<AppState> = state ? { settings: settingsToKeep(state.settings) } : {};
+    return slices(kept as AppState, action);
+  }
   if (restored.match(action) && state) return slices({ ...state, ...action.payload }, action);
   return slices(state, action);
 };

@@ -3,7 +3,7 @@ import { openNew } from '~/navigation/navigation';
 import store from '../app/store';
 import { pressOn, type withScreen } from './app';
 import { cardAnswer } from './card';
-import { outcomeOf, prepare, productsOf } from './purchase';
+import { newestPurchase, outcomeOf, prepare, productsOf } from './purchase';
 import type { ForcedAnswer, withSandbox } from './sandbox';
 
 type Sandbox = ReturnType<typeof withSandbox>;
@@ -30,14 +30,18 @@ export const payBy = {
     await choose('OK, CONTINUAR');
     await choose('CONFIRMAR COMPRA');
   },
-  /** Opens the instalments at once: the pages before them only ask for the card. */
-  card: async (sandbox: Sandbox) => {
-    const data = await cardAnswer(sandbox, '4500120000004444');
-    await act(async () => openNew('InstallmentsScreen', { data, userData: {} }));
+  /**
+   * Opens the instalments at once: the pages before them only ask for the card. The gateway never finishes charging a
+   * card that ends in 4444; one that ends in 1111 is charged at once.
+   */
+  card: async (sandbox: Sandbox, lastDigits = '4444') => {
+    const data = await cardAnswer(sandbox, `450012000000${lastDigits}`);
+    const groupId = newestPurchase(store).id;
+    await act(async () => openNew('InstallmentsScreen', { groupId, data, userData: {} }));
     fireEvent.press(await screen.findByRole('radio', { name: /^3\s+cuotas/ }));
     await choose('Confirmar');
   },
-} satisfies Record<string, (sandbox: Sandbox) => Promise<void>>;
+} satisfies Record<string, (sandbox: Sandbox, lastDigits?: string) => Promise<void>>;
 export type WayTapped = keyof typeof payBy;
 
 /** What the server says of a purchase of one product, and of the product. */
@@ -52,7 +56,8 @@ export const calls = {
   confirm: { method: 'POST', path: '*/groups/confirms' },
   create: { method: 'POST', path: '*/orders/creates' },
   remove: { method: 'DELETE', path: '*/groups' },
-  read: { method: 'GET', path: '*/group' },
+  /** The app reads the purchase before it sends a payment. This is what it reads afterwards. */
+  look: { method: 'GET', path: '*/group', skip: 1 },
 };
 export const cut = (call: BrokenCall, times = 1): BrokenCall => ({ ...call, status: 'cut', times });
 /** The server does what was requested, but its response is lost. */
@@ -65,8 +70,8 @@ export const foreign = (call: BrokenCall, times = 1): BrokenCall => ({
 });
 /** The server is still working on the payment when the app loads the purchase. */
 export const tooEarly = (times: number): BrokenCall => ({
-  ...calls.read,
-  body: store.getState().checkout.order,
+  ...calls.look,
+  body: newestPurchase(store),
   times,
 });
 
@@ -94,7 +99,7 @@ export async function orderOne(
   }
   await choose('Ir a pagar');
   await screen.findByText('TOTAL:');
-  const { id, buying_total: cost } = store.getState().checkout.order!;
+  const { id, buying_total: cost } = newestPurchase(store);
   // The page loads the purchase too. That request must not get one of the responses that the test sets.
   await waitFor(() => expect(store.getState().order.currentOrderGroup.id).toBe(id));
   const { money: before } = await outcomeOf(id, product!.id);

@@ -1,5 +1,6 @@
 import { createOrderRequest } from '~/base/purchase/requests';
 import { purchaseOf, shipmentOf } from '~/base/purchase/sellers';
+import type { OrderGroupRecord } from '~/base/records/order';
 import type { ProductRecord } from '~/base/records/product';
 import { createOrder, getPaymentMethods } from '~/state/checkout/paymentCreators';
 import { saveCheckoutInfo } from '~/state/checkout/purchaseCreators';
@@ -35,13 +36,23 @@ export async function prepare({ dispatch, getState }: AppStore, products: Produc
   }
 }
 
+/** The purchase that was made last. */
+export const newestPurchase = ({ getState }: AppStore): OrderGroupRecord =>
+  Object.values(getState().checkout.purchases).at(-1)!.order;
+
+/** Has the server create the purchase that the store has prepared. */
+export async function placeOrder(store: AppStore): Promise<OrderGroupRecord> {
+  const { auth, checkout } = store.getState();
+  const request = createOrderRequest(auth.user!, checkout);
+  await store.dispatch(createOrder(request, checkout.completeProducts));
+  return newestPurchase(store);
+}
+
 /** Makes an order of these products, which then waits for its payment. Resolves to the order's id. */
 export async function makeOrder(store: AppStore, products: ProductRecord[]): Promise<number> {
-  const { dispatch, getState } = store;
+  const { dispatch } = store;
   await prepare(store, products);
-  const { auth, checkout } = getState();
-  await dispatch(createOrder(createOrderRequest(auth.user!, checkout)));
-  const { id } = getState().checkout.order!;
+  const { id } = await placeOrder(store);
   await dispatch(getOrderGroup(id));
   await dispatch(getPaymentMethods(id));
   return id;

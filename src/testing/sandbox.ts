@@ -20,8 +20,15 @@ export interface ForcedAnswer {
   delay?: number;
   /** The sandbox first handles the request as usual. Only its response is changed, late or lost. */
   after?: boolean;
+  /**
+   * For payments, in milliseconds. The money is taken only then, even if the response was lost or the purchase deleted
+   * before. With `HELD` it waits for `payLate`.
+   */
+  payAfter?: number;
   /** How many requests get the response. Without a number, all of them. */
   times?: number;
+  /** How many requests are answered as usual before. */
+  skip?: number;
 }
 
 /** A request that the sandbox has received. */
@@ -33,6 +40,14 @@ export interface Received<Body> {
   body: Body;
   /** Undefined until the sandbox has responded. */
   status?: number;
+}
+
+/** Money that was taken from a buyer. */
+export interface Charge {
+  purchase: number;
+  /** The last digits of a card, "account", or the name of another way to pay. */
+  from: string;
+  value: number;
 }
 
 /**
@@ -66,6 +81,13 @@ export function withSandbox() {
     },
     /** Sends only the oldest response that a `delay` holds back. */
     sendOldest: () => control('DELETE', '/delays/oldest'),
+    /** Makes the payments that `payAfter` holds back, and waits for those that haven't arrived yet. */
+    payLate: async (count = 1) => {
+      for (let made = 0; made < count; await setImmediate())
+        made += ((await control('DELETE', '/delays/payments')) as { made: number }).made;
+    },
+    /** All money that buyers have paid in this test, the oldest first: from which card, and for which purchase. */
+    charges: async () => (await control('GET', '/charges')) as Charge[],
     /** All requests whose path contains this text, the oldest first. */
     requests: async <Body = unknown>(text = '') => {
       const all = (await control('GET', '/requests')) as Received<Body>[];

@@ -20,9 +20,11 @@ function allowAnswersAtAnyTime() {
 
 /** The types of all actions since the test began. */
 let heard: string[] = [];
+/** A sign-out leaves payments without an answer in the store, but the next test has another server. */
+const testEnded = { type: 'TEST::ENDED' };
 store.replaceReducer((state, action) => {
   heard.push(action.type);
-  return rootSlices(state, action);
+  return rootSlices(action === testEnded ? undefined : state, action);
 });
 
 /** The app's store, and a new sandbox for each test. At first nobody is signed in. */
@@ -36,6 +38,7 @@ export function withServer() {
     act(() => {
       store.dispatch(logoutRequested());
       store.dispatch(logoutDone());
+      store.dispatch(testEnded);
     });
   });
   return {

@@ -50,7 +50,7 @@ interface Props {
   opened?: InitialState;
   onReady(): void;
   /** Called when a page with another name gets the focus. */
-  onRoute(name: string, before: string): void;
+  onRoute(name: string): void;
 }
 
 export function Container({ children, opened, onReady, onRoute }: Props) {
@@ -71,9 +71,8 @@ export function Container({ children, opened, onReady, onRoute }: Props) {
         matchHistory();
         const name = currentRoute()?.name;
         if (!name || name === last || navigators.includes(name)) return;
-        const before = last;
         last = name;
-        onRoute(name, before);
+        onRoute(name);
       }}
     >
       {children}

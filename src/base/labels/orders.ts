@@ -8,6 +8,8 @@ type OrderState = readonly [text: string, sale: SaleTab | null, purchase: Purcha
 const states = {
   STATUS_CREATED: ['Pendiente confirmación', null, null],
   STATUS_WAITING_ON_FINANCIAL_RECORD_IN: ['Pendiente de Pago', null, 'pending'],
+  STATUS_WAITING_ON_FINANCIAL_RECORD_IN_PENDING: ['Pendiente - Pago en revisión', null, 'pending'],
+  STATUS_WAITING_ON_FINANCIAL_RECORD_IN_BANK: ['Pendiente - Comprobante en revisión', null, 'pending'],
   STATUS_ACCREDITED: ['En proceso - Preparando', 'pending', 'inProcess'],
   STATUS_SENDING: ['En proceso - Enviando', 'sending', 'inProcess'],
   STATUS_UNDELIVERED: ['Entrega fallida - Devolviendo', 'sending', 'inProcess'],
@@ -15,7 +17,10 @@ const states = {
   STATUS_RECEIVED: ['Recibido', 'finished', 'finished'],
   STATUS_RECEIVED_OFFICE: ['Recibido por ZOF', null, null],
   STATUS_CHANGE_REQUESTED: ['Recibido - Cambio Solicitado', 'finished', 'finished'],
+  STATUS_CHANGE_REQUESTED_VERIFIED: ['Recibido - Cambio verificado', 'finished', 'finished'],
   STATUS_COMPLETED_DELIVERED: ['Completado', 'finished', 'finished'],
+  STATUS_COMPLETED_DELIVERED_VERIFY: ['Completado - Cambio Verificado', 'finished', 'finished'],
+  STATUS_COMPLETED_DELIVERED_BEATEN: ['Completado - Cambio Vencido', 'finished', 'finished'],
   STATUS_COMPLETED_UNDELIVERED: ['Completado - No entregado', 'finished', 'finished'],
   STATUS_CANCELLED_BY_REFUND: ['Devuelto - No enviado', 'finished', 'finished'],
   STATUS_CANCELLED_BY_PAYMENT: ['Cancelado - Falta de Pago', null, 'cancelled'],
@@ -43,15 +48,6 @@ const METHOD = {
 export const orderConstants = {
   /** The texts of all states. */
   STATUS: Object.fromEntries(all.map(([code, [text]]) => [code, text])) as Record<OrderStatus, string>,
-
-  /** More texts for an order whose exchange or payment has come further than its own state tells. */
-  FURTHER: {
-    isVerified: 'Recibido - Cambio verificado',
-    wasVerified: 'Completado - Cambio Verificado',
-    hasLapsed: 'Completado - Cambio Vencido',
-    receiptInReview: 'Pendiente - Comprobante en revisión',
-    paymentInReview: 'Pendiente - Pago en revisión',
-  },
 
   // The statuses that each tab of the order lists requests.
   SALES_PENDING: sales('pending'),

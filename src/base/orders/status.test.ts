@@ -2,6 +2,7 @@ import dayjs from '../dayjs';
 import type { PaymentRecord } from '../records/checkout';
 import { progressOf } from './progress';
 import { getMessage, statusText } from './statusText';
+import { purchaseTabs, saleTabs, tabOf } from './tabs';
 
 const change = (requested: boolean, verified = false, punishment = false) => ({
   change_status: { requested, verified, punishment },
@@ -24,6 +25,7 @@ test.each([
     'Recibido - Cambio Solicitado',
   ],
   ['STATUS_CHANGE_REQUESTED', change(true), 'Recibido - Cambio Solicitado', 'Recibido - Cambio Solicitado'],
+  ['STATUS_CHANGE_REQUESTED_VERIFIED', {}, 'Recibido - Cambio verificado', 'Recibido - Cambio verificado'],
   ['STATUS_CANCELLED_BY_PAYMENT', {}, 'Cancelado - Falta de pago', 'Cancelado - Falta de pago'],
   ['STATUS_OF_TOMORROW', {}, '', ''],
 ])('%s with %j', (code, more, bought, sold) => {
@@ -44,12 +46,29 @@ test.each<[Partial<PaymentRecord> | null, string | null, string]>([
     '2027-03-03T14:05',
     'Tenés hasta el 3 mar a las 14:05 hs. para pagar',
   ],
+  [
+    { type: 'Mercadopago', method: 'PASARELA' },
+    '2027-03-03T14:05',
+    '¿Todavía no pagaste? Tenés hasta el 3 mar a las 14:05 hs. para hacerlo',
+  ],
   [{ type: 'Bank', status: 'CREATED' }, null, 'Tiempo vencido'],
   [null, null, 'Tiempo vencido'],
 ])('a payment %j until %s', (payment, checkpoint, text) => {
   jest.useFakeTimers({ now: new Date(2027, 2, 1) });
   expect(getMessage({ financial_record_in: payment as PaymentRecord, checkpoint })).toBe(text);
   jest.useRealTimers();
+});
+
+test.each([
+  ['STATUS_WAITING_ON_FINANCIAL_RECORD_IN_PENDING', 'Pendiente - Pago en revisión', undefined, 'pending'],
+  ['STATUS_WAITING_ON_FINANCIAL_RECORD_IN_BANK', 'Pendiente - Comprobante en revisión', undefined, 'pending'],
+  ['STATUS_COMPLETED_DELIVERED_VERIFY', 'Completado - Cambio Verificado', 'finished', 'finished'],
+  ['STATUS_COMPLETED_DELIVERED_BEATEN', 'Completado - Cambio Vencido', 'finished', 'finished'],
+])('%s is told and listed like what it means', (status, text, sale, purchase) => {
+  const isPending = purchase === 'pending';
+  const order = { status: status as 'STATUS_RECEIVED', financial_record_in: null, checkpoint: null };
+  expect(isPending ? getMessage(order) : statusText(order)).toBe(text);
+  expect([tabOf(saleTabs, status), tabOf(purchaseTabs, status)]).toEqual([sale, purchase]);
 });
 
 test('a parcel moves on each day, and arrives only when the carrier says so', () => {

@@ -1,11 +1,11 @@
 import { formatDayAndTimeInWords } from '../dates';
 import dayjs from '../dayjs';
 import { labelOf } from '../labels/labelOf';
-import { orderConstants } from '../labels/orders';
+import { orderConstants, type OrderStatus } from '../labels/orders';
 import type { OrderRecord } from '../records/order';
-import { paymentStep } from './payment';
+import { canChangeWay, paymentStep } from './payment';
 
-const { STATUS, FURTHER } = orderConstants;
+const { STATUS } = orderConstants;
 
 /** These two texts are written in small letters on an order, unlike in the table of labels. */
 const cancelled = {
@@ -14,8 +14,8 @@ const cancelled = {
 };
 
 /**
- * The text for the status of an order and its exchange. While an exchange is open, sellers aren't told that
- * the staff have verified it.
+ * The text for the status of an order. Its exchange may have come further than the status tells. While an exchange is
+ * open, sellers aren't told that the staff have verified it.
  */
 export function statusText(
   {
@@ -26,10 +26,11 @@ export function statusText(
 ): string {
   const isVerified = change?.requested && change.verified;
   if (status === 'STATUS_COMPLETED_DELIVERED' && change?.requested) {
-    if (isVerified) return FURTHER.wasVerified;
-    if (!change.punishment) return FURTHER.hasLapsed;
+    if (isVerified) return STATUS.STATUS_COMPLETED_DELIVERED_VERIFY;
+    if (!change.punishment) return STATUS.STATUS_COMPLETED_DELIVERED_BEATEN;
   }
-  if (status === 'STATUS_CHANGE_REQUESTED' && isVerified && !isSeller) return FURTHER.isVerified;
+  if (status === 'STATUS_CHANGE_REQUESTED' && isVerified && !isSeller)
+    return STATUS.STATUS_CHANGE_REQUESTED_VERIFIED;
   return labelOf(cancelled, status) || labelOf(STATUS, status);
 }
 
@@ -39,13 +40,26 @@ export const deadline = (date: string, what: string): string =>
     ? `Tenés hasta el ${formatDayAndTimeInWords(date)} para ${what}`
     : `Tiempo vencido: tenías hasta el ${formatDayAndTimeInWords(date)} para ${what}`;
 
+/** While a payment is in review, usually only the payment says so, and not the status of the order. */
+const inReview: Partial<Record<string, OrderStatus>> = {
+  receipt: 'STATUS_WAITING_ON_FINANCIAL_RECORD_IN_BANK',
+  gateway: 'STATUS_WAITING_ON_FINANCIAL_RECORD_IN_PENDING',
+};
+
 /** The text for the state of an unpaid purchase's payment. */
 export function getMessage({
   financial_record_in: payment,
   checkpoint,
-}: Pick<OrderRecord, 'financial_record_in' | 'checkpoint'>): string {
+  status,
+}: Pick<OrderRecord, 'financial_record_in' | 'checkpoint'> & { status?: string }): string {
   const step = payment && paymentStep(payment);
-  if (step === 'receipt') return FURTHER.receiptInReview;
-  if (step === 'gateway') return FURTHER.paymentInReview;
-  return checkpoint ? deadline(checkpoint, 'pagar') : 'Tiempo vencido';
+  // Nobody knows yet whether she has paid on the gateway's page.
+  const isAtGateway = step === 'gateway' && canChangeWay(payment!);
+  const own = Object.values(inReview).find((code) => code === status);
+  const review = own ?? (step && !isAtGateway ? inReview[step] : undefined);
+  if (review) return STATUS[review];
+  if (!checkpoint) return 'Tiempo vencido';
+  return isAtGateway
+    ? `¿Todavía no pagaste? ${deadline(checkpoint, 'hacerlo')}`
+    : deadline(checkpoint, 'pagar');
 }

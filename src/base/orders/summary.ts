@@ -64,6 +64,22 @@ export function reductionLines(order: Summed, isSeller: boolean): SummaryLine[] 
   ];
 }
 
+/**
+ * The lines for an exchange that is over: what its return took off the price of the products, and what the buyer
+ * got back.
+ */
+export function refundLines(order: Summed): SummaryLine[] {
+  const { status, change_status: change, financial_records: records } = order;
+  if (status !== 'STATUS_COMPLETED_DELIVERED' || !change?.verified || !records) return [];
+  const returned = order.total_products_original_price_penalty ?? 0;
+  // If the return cost as much as the products, she got nothing back, and there is no movement.
+  const isUsedUp = returned <= (order.total_shippings_price ?? 0);
+  const refund = records.find(({ type }) => type === 'Refund')?.value ?? (isUsedUp ? 0 : undefined);
+  if (refund === undefined) return [];
+  const cost = Math.max(0, roundCents(returned - refund));
+  return [...line('Envío del cambio', cost, '-'), { label: 'Te devolvimos', amount: money(refund) }];
+}
+
 /** The line for what a seller pays for the return of an exchange. */
 export const returnLines = (order: OrderRecord): SummaryLine[] =>
   line('Envío del cambio', returnCost(order), '-');

@@ -16,9 +16,13 @@ test.each([
 });
 
 test.each([
-  [0.3, { credit: 0.1, refunds: 0.2 }],
-  [0.2, { credit: 0, refunds: 0.2 }],
-  [0.25, { credit: 0, refunds: 0 }],
-])('of the account money, a purchase that uses %d holds %j', (used, held) => {
-  expect(creditHeld(used, { credit: 0.1, refunds: 0.2 })).toEqual(held);
+  [0.3, { credit: 0.1, refunds: 0.2 }, { credit: 0.1, refunds: 0.2 }],
+  [0.2, { credit: 0.1, refunds: 0.2 }, { credit: 0, refunds: 0.2 }],
+  [0, { credit: 0.1, refunds: 0.2 }, { credit: 0, refunds: 0 }],
+  // More has arrived since the purchase was confirmed.
+  [500, { credit: 800, refunds: 0 }, { credit: 800, refunds: 0 }],
+  [500, { credit: 5000, refunds: 100 }, { credit: 1000, refunds: 0 }],
+  [500, { credit: 100, refunds: 450 }, { credit: 100, refunds: 450 }],
+])('an unpaid purchase that uses %d of the account money %j holds %j', (credit_used, balance, held) => {
+  expect(creditHeld({ credit_used, buying_total: 1000 }, balance)).toEqual(held);
 });

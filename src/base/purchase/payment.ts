@@ -1,5 +1,6 @@
 import { roundCents } from '../money';
 import type { ConfirmOrderRequest, Denied, PaymentOptionsRecord, WayToPay } from '../records/checkout';
+import type { OrderGroupRecord } from '../records/order';
 
 /** The way to pay that a request asks for. Undefined if account money pays everything. */
 export const wayAsked = ({
@@ -7,6 +8,10 @@ export const wayAsked = ({
   cardToken,
 }: Pick<ConfirmOrderRequest, 'paymentInType' | 'cardToken'>): WayToPay | undefined =>
   paymentInType === 'Mercadopago' && cardToken ? 'Card' : paymentInType;
+
+/** Whether the money is taken at once: from a card, or from the account. All other ways are paid afterwards. */
+export const takesMoney = (asked: Pick<ConfirmOrderRequest, 'paymentInType' | 'cardToken'>): boolean =>
+  [undefined, 'Card'].includes(wayAsked(asked));
 
 /**
  * Whether a card, an issuer or a cash network can't pay this purchase. If `rules` is missing or false, none
@@ -37,15 +42,22 @@ export const covers = ({ credit = 0, refunds = 0 }: Partial<Balance>, applied: B
   credit >= applied.credit && refunds >= applied.refunds;
 
 /**
- * Which kinds of account money an unpaid purchase has already used. `used` is only their sum, but a kind is
- * always used up completely, so the sum tells which ones they were.
+ * The account money that an unpaid purchase uses. The record only says how much it was at its last payment, and
+ * each kind is always used as far as it goes. So the first choice of kinds is taken that comes to this amount, or if more
+ * account money has arrived since, one that covers it.
  */
-export function creditHeld(used = 0, { credit = 0, refunds = 0 }: Partial<Balance> = {}): Balance {
+export function creditHeld(
+  { credit_used: used = 0, buying_total: total = 0 }: Partial<OrderGroupRecord>,
+  { credit = 0, refunds = 0 }: Partial<Balance> = {},
+): Balance {
+  const none = { credit: 0, refunds: 0 };
+  if (used === 0) return none;
   const kinds = [
     { credit, refunds: 0 },
     { credit: 0, refunds },
     { credit, refunds },
   ];
-  const held = kinds.find((one) => roundCents(one.credit + one.refunds) === roundCents(used));
-  return held ?? { credit: 0, refunds: 0 };
+  const over = (one: Balance) => roundCents(one.credit + one.refunds - used);
+  const held = kinds.find((one) => over(one) === 0) ?? kinds.find((one) => over(one) > 0) ?? none;
+  return { credit: Math.min(held.credit, total), refunds: Math.min(held.refunds, total) };
 }

@@ -4,10 +4,14 @@ import type { OrderGroupRecord } from '../records/order';
 import { wayAsked } from './payment';
 
 /** Whether the buyer may have paid the purchase already. Then it must neither be paid again nor cancelled. */
-export function mayBePaid(purchase: OrderGroupRecord): boolean {
+export function mayBePaid(purchase: Pick<OrderGroupRecord, 'status' | 'financial_record_in'>): boolean {
   const { status, financial_record_in: payment } = purchase;
   return status === 'STATUS_ACCREDITED' || (isWaiting(purchase) && !!payment && !canChangeWay(payment));
 }
+
+/** The ids of all products of a purchase. */
+export const productsOf = ({ purchase_orders: orders = [] }: Partial<OrderGroupRecord>): number[] =>
+  orders.flatMap(({ products }) => products.map(({ product }) => product.id));
 
 /** Whether the payment that the server has is paid in the way that the request asks for. */
 function isAskedFor(payment: PaymentRecord, asked: ConfirmOrderRequest): boolean {

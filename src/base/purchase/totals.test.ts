@@ -35,7 +35,7 @@ test('the lines of the summary, before and after there is an order', () => {
     total_discount: 100,
     buying_total: 780,
   } as OrderGroupRecord;
-  expect(orderAmounts(order, checkout.paymentMethodAmount)).toEqual({
+  expect(orderAmounts(order, checkout.paymentMethodAmount!)).toEqual({
     products: 800,
     shipping: 80,
     subtotal: 880,

@@ -12,9 +12,16 @@ interface Amounts {
   promotionsTotal: number;
   /** A text with two decimals. */
   discounts: { value?: string };
-  /** The account money that pays a part. */
-  paymentMethodAmount: { credit: number; refunds: number; others: number };
+  paymentMethodAmount?: AccountMoney;
 }
+
+/** The account money that pays a part. */
+interface AccountMoney {
+  credit: number;
+  refunds: number;
+  others: number;
+}
+const none: AccountMoney = { credit: 0, refunds: 0, others: 0 };
 
 /** The same amounts, with what promotions take off split into products and shipping. */
 interface SummaryAmounts extends Omit<Amounts, 'promotionsTotal'> {
@@ -22,12 +29,11 @@ interface SummaryAmounts extends Omit<Amounts, 'promotionsTotal'> {
 }
 
 /** The sum of all account money that pays a part of the purchase. */
-export const accountMoney = ({ credit, refunds, others }: Amounts['paymentMethodAmount']) =>
-  credit + refunds + others;
+export const accountMoney = ({ credit, refunds, others }: AccountMoney) => credit + refunds + others;
 
 /** What is still to be paid. */
 export function amountToPay(checkout: Amounts): number {
-  const { total, totalShippingEstimate, promotionsTotal, discounts, paymentMethodAmount } = checkout;
+  const { total, totalShippingEstimate, promotionsTotal, discounts, paymentMethodAmount = none } = checkout;
   const taken = promotionsTotal + Number(discounts.value ?? 0) + accountMoney(paymentMethodAmount);
   return Math.max(0, roundCents(total + (totalShippingEstimate ?? 0) - taken));
 }
@@ -68,7 +74,7 @@ export function summaryAmounts(checkout: SummaryAmounts): SummaryLines {
  */
 export function orderAmounts(
   order: Partial<OrderGroupRecord> | Partial<OrderRecord>,
-  applied: Amounts['paymentMethodAmount'],
+  applied: AccountMoney,
 ): SummaryLines {
   const { total_free_shippings_promotions_price: freeShipping = 0, total_discount: discount = 0 } = order;
   // The sum of the promotions includes free shipping, which doesn't make the products cheaper.

@@ -80,9 +80,11 @@ test('a garment is described step by step, and a step that is opened again knows
     RegExp(`condition\\[]=CONDITION_NEW_WITH_TAG&tags\\[]=${lino}$`),
   );
 
-  await type('Precio original', '25000');
   await type('Precio de venta', '15.000');
-  expect(screen.getAllByText('12.000')).toHaveLength(2);
+  expect(screen.getAllByText('11.250')).toHaveLength(2);
+  await screen.findByText('Falta el precio original');
+  await type('Precio original', '25000');
+  expect(screen.queryByText(/^Falta/)).toBeNull();
   await choose('CONTINUAR');
   await arrivesAt('PaymentMethods');
   expect(draft()).toMatchObject({
@@ -195,10 +197,10 @@ test("a reseller's garment belongs to the supplier whom she named last, or to no
   expect(draft()).toMatchObject({ sku: 'SOL02', partnerRelation: { sku: 'SOL' } });
   await type('Precio original', '2000');
   await type('Precio de venta', '1000');
-  expect(screen.getAllByText('300')).toHaveLength(2);
+  expect(screen.getAllByText('250')).toHaveLength(2);
   await goBack();
   await goTo('SetPrice');
-  expect(screen.getAllByText('300')).toHaveLength(2);
+  expect(screen.getAllByText('250')).toHaveLength(2);
 
   await backTo('ColorSelection');
   await colour('Rojo');

@@ -56,6 +56,6 @@ test.each<[number, unknown, unknown]>([
   [201, { message: 'M' }, undefined],
 ])('the failure of a payout account refused with %s %j has the right error', async (status, body, error) => {
   const store = await member(status, body);
-  const last = await store.dispatch(account.setPaymentMethod({}));
+  const last = await store.dispatch(account.savePayoutMethod({}));
   expect(last).toMatchObject({ type: 'SET_PAYMENT_METHOD_ERRORED', error });
 });

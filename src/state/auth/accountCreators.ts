@@ -7,7 +7,7 @@ import { upToDate } from '../core/now';
 import { creator, type Steps } from '../core/request';
 import { reviewNow } from '../order/now';
 import { orderService } from '../order/service';
-import { resetProducts } from '../profile/ownProductCreators';
+import { resetOwnProducts } from '../profile/ownProductCreators';
 import { resetProductsOfUser } from '../users/creators';
 import * as f from './accountFamilies';
 import type { AppState } from '../store';
@@ -116,7 +116,7 @@ export const getProductsTotal = creator(f.getProductsTotal, () => ({
 const withRoles = (body: Raw<{ roles: string[] }>) => ({ payload: lists(body, 'roles') });
 /** All her products have gone off sale or are back, so her lists, closet and numbers must be loaded again. */
 const reloadCloset: Steps<unknown, object, object, object>['after'] = (dispatch, _, { auth }) => {
-  dispatch(resetProducts());
+  dispatch(resetOwnProducts());
   if (auth.user) dispatch(resetProductsOfUser(auth.user));
   void dispatch(getProductsTotal());
   void dispatch(callStatsPrivate());
@@ -156,15 +156,15 @@ export const getPayoutMethods = creator(f.getPayoutMethods, () => ({
   done: (body) => ({ paymentMethods: slots(body) ?? {} }),
   log: true,
 }));
-export const setPaymentMethod = creator(f.setPaymentMethod, (fields: AccountFields) => ({
+export const savePayoutMethod = creator(f.savePayoutMethod, (fields: AccountFields) => ({
   ...change(fields),
   expect: accepted,
   done: savedSlots,
   errored: toldRefusal,
   signOut: 'first',
 }));
-export const editPaymentMethod = creator(f.editPaymentMethod, (form: AccountFields) => ({
-  call: () => authService.editPaymentMethod(form),
+export const editPayoutMethod = creator(f.editPayoutMethod, (form: AccountFields) => ({
+  call: () => authService.editPayoutMethod(form),
   expect: accepted,
   errored: toldRefusal,
   signOut: 'first',

@@ -71,12 +71,12 @@ export const getPayoutMethods = family<{ paymentMethods: PayoutSlots }>()(
 );
 /** `payload` is null if the response has no body. Then the store keeps the payout accounts that it has. */
 type Saved = { payload: PayoutSlots | null };
-export const setPaymentMethod = family<Saved, Refused>()(
+export const savePayoutMethod = family<Saved, Refused>()(
   'SET_PAYMENT_METHOD_REQUESTED',
   'SET_PAYMENT_METHOD_SUCCESSFULL',
   'SET_PAYMENT_METHOD_ERRORED',
 );
-export const editPaymentMethod = family<object, Refused>()(
+export const editPayoutMethod = family<object, Refused>()(
   'EDIT_PAYMENT_METHOD_REQUESTED',
   'EDIT_PAYMENT_METHOD_SUCCESSFULL',
   'EDIT_PAYMENT_METHOD_ERRORED',
@@ -140,4 +140,6 @@ export const setUtmData = action<{ payload: UtmData | null }>()('AUTH::SET_UTM_D
 export const incrementCounter = action()('AUTH::INCREMENT_COUNTER');
 export const resetCounter = action()('AUTH::RESET_COUNTER');
 export const doNotRequestAppReview = action()('AUTH::DO_NOT_REQUEST_APP_REVIEW');
+/** The day if the user's closet is paused, otherwise null. */
+export const closetSeen = action<{ pausedOn: string | null }>()('AUTH::CLOSET_SEEN');
 export const clearError = action()('USERS::CLEAR_ERROR');

@@ -5,7 +5,7 @@ import type { AuthState } from './state';
 /** The seller's payout accounts, and the address from which she sends parcels. */
 export const payout: SliceCases<AuthState> = {
   cases: (on) => {
-    on.addCase(f.setPaymentMethod.done, (state, { payload }) => {
+    on.addCase(f.savePayoutMethod.done, (state, { payload }) => {
       if (!payload) return;
       state.paymentMethods = {
         paymentAccountBank: payload.payment_account_bank ?? null,
@@ -25,5 +25,5 @@ export const payout: SliceCases<AuthState> = {
       if (carrier) state.statsPrivate = { ...state.statsPrivate, shipping_options: carrier };
     });
   },
-  flags: { loading: [f.getPayoutMethods, f.editPaymentMethod.done] },
+  flags: { loading: [f.getPayoutMethods, f.editPayoutMethod.done] },
 };

@@ -19,7 +19,7 @@ function pushToken(on: On) {
 
 /**
  * The generic error dialog, and what the app remembers: the push token, the page to return to after a
- * sign-in, the campaign that brought the user, and when to ask her for a review.
+ * sign-in, the campaign that brought the user, when to ask her for a review, and when her closet was paused.
  */
 export const prompt: SliceCases<AuthState> = {
   cases: (on) => {
@@ -29,6 +29,9 @@ export const prompt: SliceCases<AuthState> = {
         state.ratedId = orderId;
       });
     }
+    on.addCase(f.closetSeen, (state, { pausedOn }) => {
+      state.pausedOn = pausedOn;
+    });
     on.addCase(f.setLastRoute, (state, { payload }) => {
       state.lastRoute = payload.route;
       state.lastRouteParams = payload.params;

@@ -70,7 +70,7 @@ export const authService = {
   disableDisabledUser: () => member.post<Roles>(own`/enables`, {}),
 
   getPayoutMethods: () => member.get<PayoutSlots>(own`/payment/methods`),
-  editPaymentMethod: (form: object) => member.post<Done>(own`/payments/methods`, { form }),
+  editPayoutMethod: (form: object) => member.post<Done>(own`/payments/methods`, { form }),
   checkMercadopago: (email: string) => member.post<Done>('/checks/mercadopagos', { email }),
 
   getProductsTotal: () => ApiClient.get<StatusCount[]>(address`/products/${getUser()}/user/totals`),

@@ -68,6 +68,8 @@ export interface AuthState {
   error: string | null;
   /** The order whose review was sent or put off. */
   ratedId: number | null;
+  /** The last day on which this phone knew that the user's closet was paused: "2027-01-31". */
+  pausedOn: string | null;
 }
 
 export const initialAuth: AuthState = {
@@ -101,4 +103,5 @@ export const initialAuth: AuthState = {
   withError: false,
   error: null,
   ratedId: null,
+  pausedOn: null,
 };

@@ -14,6 +14,8 @@ import { discountOutOfStock } from './discountFamilies';
 import * as payment from './paymentCreators';
 import { confirmOrder } from './paymentFamilies';
 import * as checkout from './purchaseCreators';
+import { openPayment } from './openPayments';
+import type { Payment } from './paymentFamilies';
 import { selectAmountToPay } from './selectors';
 import { shipmentsNow } from './shipmentsNow';
 import * as shipping from './shippingCreators';
@@ -187,32 +189,17 @@ test.each([
 });
 
 describe('paying', () => {
-  const group = (id: number) => ({ id }) as OrderGroupRecord;
+  const group = (id: number, fields: Partial<OrderGroupRecord> = {}) =>
+    ({ id, status: 'STATUS_CREATED', purchase_orders: [], ...fields }) as unknown as OrderGroupRecord;
 
-  test('an earlier purchase does not get the payment that was chosen for the last one', () => {
+  test('each purchase has its own price and its own account money', () => {
     const actions = [
-      payment.setPaymentAmount({ credit: 300 }),
-      payment.selectPaymentMethod({ useCredit: true }),
-      payment.setOrder(group(7)),
+      payment.setOrder(group(7, { buying_total: 1200.5 })),
+      payment.setPaymentAmount(7, { credit: 300 }),
+      payment.setOrder(group(8, { buying_total: 500 })),
     ];
-    expect(actions.reduce(checkoutSlice, initialCheckout)).toEqual({
-      ...initialCheckout,
-      order: group(7),
-      fromMyPurchases: true,
-    });
-  });
-
-  test('the server’s amount counts as soon as the purchase is created', () => {
-    const read = { ...initialCheckout, total: 1000, totalShippingEstimate: 200, promotionsTotal: 150 };
-    const dearer = { ...group(2), buying_total: 1200.5 };
-    const made = checkoutSlice(read, payment.createOrder.done({ payload: dearer }));
-    expect(selectAmountToPay({ checkout: made })).toBe(1200.5);
-  });
-
-  test('a late response to a deletion does not remove the new purchase', () => {
-    const made = checkoutSlice(initialCheckout, payment.createOrder.done({ payload: group(2) }));
-    expect(checkoutSlice(made, payment.deleteOrder.done({ payload: 1 })).order).toEqual(group(2));
-    expect(checkoutSlice(made, payment.deleteOrder.done({ payload: 2 })).order).toBeNull();
+    const checkout = actions.reduce(checkoutSlice, { ...initialCheckout, total: 1000 });
+    expect([7, 8].map((id) => selectAmountToPay({ checkout }, id))).toEqual([900.5, 500]);
   });
 
   test('a new purchase is created only after the request that deletes the last one has ended', async () => {
@@ -227,16 +214,15 @@ describe('paying', () => {
     await Promise.all(steps.map(async (step) => ends.push((await dispatch(step)).type)));
     expect(ends).toEqual([deleteOrder.errored.type, createOrder.errored.type]);
     await dispatch(createOrder(body));
-    expect(state().order?.id).toBe(2);
+    expect(Object.keys(state().purchases)).toEqual(['2']);
 
     // The same, if the app first has to find out whether the last one was paid.
-    dispatch(confirmOrder.requested({ payload: [group(2), { useCredit: false, useRefunds: false }] }));
+    const tried: Payment = [group(2), { useCredit: false, useRefunds: false }];
+    dispatch(confirmOrder.requested({ payload: tried, open: openPayment(tried) }));
+    dispatch(confirmOrder.errored({ groupId: 2, open: null }));
     await sandbox.forgetRequests();
-    await sandbox.answer('/orders/*/group', {
-      body: { ...group(2), status: 'STATUS_CREATED', purchase_orders: [] },
-      delay: 80,
-    });
-    await Promise.all([dispatch(payment.dropOrder(group(2))), dispatch(createOrder(body))]);
+    await sandbox.answer('/orders/*/group', { body: group(2), delay: 80 });
+    await Promise.all([dispatch(payment.dropOrder(2)), dispatch(createOrder(body))]);
     const asked = await sandbox.requests('/orders');
     expect(asked.map(({ method }) => method)).toEqual(['GET', 'DELETE', 'GET', 'POST']);
   });

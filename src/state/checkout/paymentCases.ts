@@ -1,68 +1,73 @@
 import { creditHeld } from '~/base/purchase/payment';
 import type { OrderGroupRecord } from '~/base/records/order';
 import type { SliceCases } from '../core/sliceOf';
+import { getOrderGroup, getOrderGroupById, groupSeen } from '../order/families';
 import * as f from './paymentFamilies';
-import { initialCheckout, type CheckoutState } from './state';
+import type { CheckoutState, PurchaseToPay } from './state';
 
-/** Replaces the purchase to pay. Nothing stays of the payment of the previous one, or of an earlier payment of this one. */
-function hold(state: CheckoutState, order: OrderGroupRecord | null) {
-  state.order = order;
-  state.orderConfirmation = null;
-  state.fromMyPurchases = order !== null;
-  state.paymentMethodSelected = initialCheckout.paymentMethodSelected;
-  state.paymentMethodAmount = initialCheckout.paymentMethodAmount;
-}
+/** A purchase for which the buyer hasn't chosen a way to pay yet. */
+const unpaid = (order: OrderGroupRecord): PurchaseToPay => ({
+  order,
+  fromMyPurchases: false,
+  paymentMethods: null,
+  paymentMethodSelected: { useRefunds: false, useCredit: false },
+  paymentMethodAmount: { refunds: 0, credit: 0, others: 0 },
+});
 
-/** The purchase that the server has created, and how the buyer pays it. */
+/** The purchases that the server has created, and how the buyer pays them. */
 export const payment: SliceCases<CheckoutState> = {
   cases: (on) => {
-    on.addCase(f.createOrder.done, (state, { payload }) => {
-      state.order = payload;
-      state.fromMyPurchases = false;
+    on.addCase(f.createOrder.done, ({ purchases }, { payload, made }) => {
+      purchases[payload.id] = { ...unpaid(payload), made };
     });
-    on.addCase(f.deleteOrder.done, (state, { payload: gone }) => {
-      // The server may have created another purchase before the response arrived.
-      if (state.order?.id !== gone) return;
-      state.order = null;
-      state.fromMyPurchases = false;
+    on.addCase(f.setOrder, ({ purchases }, { payload }) => {
+      purchases[payload.id] = { ...unpaid(payload), fromMyPurchases: true };
     });
-    on.addCase(f.setOrder, (state, { payload }) => {
-      hold(state, payload);
-      // `payload` was just loaded, so the app knows more of the purchase than at its last payment.
-      delete state.payments[payload.id];
+    on.addCase(f.deleteOrder.done, ({ purchases }, { payload: gone }) => {
+      // It stays in the store: a page of its payment may still be open below others.
+      const purchase = purchases[gone];
+      if (purchase) purchase.order.status = 'STATUS_CANCELLED_BY_UNCONFIRMED';
     });
-    on.addCase(f.clearOrder, (state) => hold(state, null));
+    for (const seen of [groupSeen, getOrderGroup.done, getOrderGroupById.done]) {
+      on.addCase(seen, ({ purchases }, { payload }) => {
+        const purchase = purchases[payload.id];
+        if (purchase) purchase.order = payload;
+      });
+    }
 
-    on.addCase(f.getPaymentMethods.requested, (state) => {
-      state.paymentMethods = null;
+    on.addCase(f.getPaymentMethods.requested, ({ purchases }, { groupId }) => {
+      const purchase = purchases[groupId];
+      if (purchase) purchase.paymentMethods = null;
     });
-    on.addCase(f.getPaymentMethods.done, (state, { payload }) => {
-      state.paymentMethods = payload;
+    on.addCase(f.getPaymentMethods.done, ({ purchases }, { payload, groupId }) => {
+      const purchase = purchases[groupId];
+      if (!purchase) return;
+      purchase.paymentMethods = payload;
       // The purchase may already use account money. Without it, the page would show more than what is left to pay.
-      const { credit, refunds } = creditHeld(state.order?.credit_used, payload.balance);
+      const { credit, refunds } = creditHeld(purchase.order, payload.balance);
       if (credit + refunds === 0) return;
-      Object.assign(state.paymentMethodAmount, { credit, refunds });
-      Object.assign(state.paymentMethodSelected, { useCredit: credit > 0, useRefunds: refunds > 0 });
+      Object.assign(purchase.paymentMethodAmount, { credit, refunds });
+      Object.assign(purchase.paymentMethodSelected, { useCredit: credit > 0, useRefunds: refunds > 0 });
     });
-    on.addCase(f.selectPaymentMethod, (state, { payload }) => {
-      Object.assign(state.paymentMethodSelected, payload);
+    on.addCase(f.selectPaymentMethod, ({ purchases }, { groupId, payload }) => {
+      Object.assign(purchases[groupId]?.paymentMethodSelected ?? {}, payload);
     });
-    on.addCase(f.setPaymentAmount, (state, { payload }) => {
-      Object.assign(state.paymentMethodAmount, payload);
+    on.addCase(f.setPaymentAmount, ({ purchases }, { groupId, payload }) => {
+      Object.assign(purchases[groupId]?.paymentMethodAmount ?? {}, payload);
     });
-    on.addCase(f.confirmOrder.requested, (state, { payload }) => {
-      state.payments[payload[0].id] = payload;
+    on.addCase(f.confirmOrder.requested, ({ purchases }, { payload }) => {
+      const purchase = purchases[payload[0].id];
+      if (purchase) purchase.payment = payload;
     });
     on.addCase(f.failedElsewhere, (state, { payload }) => {
       state.failedElsewhere = payload;
     });
     on.addCase(f.confirmOrder.done, (state, { payload }) => {
-      const payment = state.payments[payload.id];
-      if (payment) payment[0] = payload;
+      const purchase = (state.purchases[payload.id] ??= unpaid(payload));
+      purchase.order = payload;
+      purchase.fromMyPurchases = false;
+      if (purchase.payment) purchase.payment[0] = payload;
       state.orderConfirmation = payload;
-      // If the buyer had given up already, the last pages need the purchase again.
-      state.order ??= payload;
-      state.fromMyPurchases = false;
     });
   },
   flags: {

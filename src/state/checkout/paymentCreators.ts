@@ -1,12 +1,14 @@
 import { inTime } from '~/base/inTime';
 import { marketingData } from '~/base/purchase/payment';
+import { createOrderRequest } from '~/base/purchase/requests';
 import { isPaymentFinal } from '~/base/purchase/taken';
 import type { ConfirmOrderRequest } from '~/base/records/checkout';
 import type { CreateOrderRequest, OrderGroupRecord } from '~/base/records/order';
+import type { ProductRecord } from '~/base/records/product';
 import type { PickedFile } from '~/platform/file.types';
-import { isFailure, isServersFault } from '../core/ask';
+import { isFailure, isServersFault, type Outcome } from '../core/ask';
 import { lists, record } from '../core/body';
-import { isRunning } from '../core/deed';
+import { isRefusal, isRunning, joinRunning } from '../core/deed';
 import { errorBody } from '../core/failure';
 import { getAdjustId, getGoogleAdId, getIdfa } from '../core/marketing/attribution';
 import { creator } from '../core/request';
@@ -14,7 +16,8 @@ import { groupNow, orderNow } from '../order/now';
 import type { AppThunk } from '../store';
 import { getUserCart } from '../users/cartCreators';
 import * as f from './paymentFamilies';
-import { afterPayment, paidSince, paymentNow, type PaymentAnswer } from './paymentNow';
+import { hindranceTo, openPayment, selectOpenPayment, type Hindrance } from './openPayments';
+import { afterPayment, paidSince, paymentNow } from './paymentNow';
 import { checkoutService } from './service';
 
 /** Settles when the app has given up all purchases that the buyer doesn't pay. */
@@ -25,19 +28,34 @@ function asEnding<Outcome>(work: Promise<Outcome>): Promise<Outcome> {
 }
 
 /** A failure has the body of the response, so that the page can tell the reason. */
-export const createOrder = creator(f.createOrder, (order: CreateOrderRequest) => ({
-  // A purchase reserves its products until it is deleted, and the new one may have the same products.
-  call: () => checkoutService.createOrder(endings.then(() => order)),
-  expect: 200,
-  done: (body) => ({ payload: lists(body, 'purchase_orders') }),
-  errored: (failure) => ({ error: errorBody(failure) }),
-  signOut: 'afterwards',
-}));
+export const createOrder = creator(
+  f.createOrder,
+  (request: CreateOrderRequest, products: ProductRecord[] = []) => ({
+    // A purchase reserves its products until it is deleted, and the new one may have the same products.
+    call: () => checkoutService.createOrder(endings.then(() => request)),
+    expect: 200,
+    done: (body) => ({ payload: lists(body, 'purchase_orders'), made: { request, products } }),
+    errored: (failure) => ({ error: errorBody(failure) }),
+    signOut: 'afterwards',
+  }),
+);
+
+/**
+ * Has the server create the purchase that the buyer has chosen. That would cancel an unconfirmed purchase of the same
+ * products, so it must not happen while the payment of that one is open: then this resolves to the hindrance.
+ */
+export const makePurchase = (): AppThunk<Promise<Outcome | Hindrance>> => async (dispatch, getState) => {
+  const { auth, checkout } = getState();
+  const products = checkout.completeProducts;
+  const hindrance = await dispatch(hindranceTo(products.map(({ id }) => id)));
+  return hindrance ?? dispatch(createOrder(createOrderRequest(auth.user!, checkout), products));
+};
 
 export const getPaymentMethods = creator(f.getPaymentMethods, (groupId: number) => ({
   call: () => checkoutService.getPaymentMethods(groupId),
   expect: 200,
-  done: (body) => ({ payload: record(body, 'options') }),
+  requested: { groupId },
+  done: (body) => ({ payload: record(body, 'options'), groupId }),
   dialog: 'refusals',
 }));
 
@@ -56,10 +74,14 @@ async function withAttribution(order: ConfirmOrderRequest): Promise<ConfirmOrder
   return attribution ? { ...order, marketingData: attribution } : order;
 }
 
-/** All payments of the same purchase have the same `of`, so that the buyer can't pay it twice. */
-const deedOf = (groupId: number) => `payment ${groupId}`;
-/** Whether the payment request of this purchase is running. Until it ends, the purchase must not be deleted. */
-export const isConfirming = (groupId: number): boolean => isRunning(deedOf(groupId));
+const paying = (groupId: number) => `pay ${groupId}`;
+/** Runs all that belongs to one payment. A second payment of the same purchase gets the outcome of the first. */
+export const payOnce = <Outcome>(groupId: number, run: () => Promise<Outcome>): Promise<Outcome> =>
+  joinRunning(paying(groupId), run);
+const dropping = (groupId: number) => `drop ${groupId}`;
+/** Whether this purchase is being paid or given up. Until that ends, neither may begin. */
+export const isBusy = (groupId: number): boolean =>
+  [paying, dropping].some((work) => isRunning(work(groupId)));
 
 /** Pays a purchase. */
 export const confirmOrder = creator(f.confirmOrder, (...payment: f.Payment) => {
@@ -67,13 +89,18 @@ export const confirmOrder = creator(f.confirmOrder, (...payment: f.Payment) => {
   return {
     call: () => checkoutService.confirmOrder(before.id, withAttribution(order)),
     deed: ({ dispatch }) => ({
-      of: deedOf(before.id),
+      // All payments of the same purchase have the same `of`, so that the buyer can't pay it twice.
+      of: `payment ${before.id}`,
       find: () => dispatch(paidSince(before)),
       isWanted: (found) => isPaymentFinal(found, order),
     }),
     expect: 200,
-    requested: { payload: payment },
+    requested: { payload: payment, open: openPayment(payment) },
     done: (body) => ({ payload: record(body, 'id') }),
+    errored: (failure) => ({
+      groupId: before.id,
+      open: isRefusal(failure) ? null : openPayment(payment),
+    }),
     signOut: 'afterwards',
     after: (dispatch, { payload }) => dispatch(afterPayment(payment, payload)),
   };
@@ -109,38 +136,40 @@ export const deleteOrder = creator(f.deleteOrder, (groupId: number) => ({
 }));
 
 /**
- * Deletes a purchase whose payment may have failed. After a payment that wasn't accepted for certain, it first finds
- * out what became of it, and deletes the purchase only if that is known not to be paid.
+ * Deletes a purchase that the buyer gives up. If she has tried to pay it, the app first finds out what became of that, and
+ * deletes the purchase only if the server has refused the payment: as long as the answer is missing, her card may still be
+ * charged. Resolves to the purchase if it turns out to be paid.
  */
 export const dropOrder =
-  (purchase: OrderGroupRecord): AppThunk<Promise<PaymentAnswer>> =>
+  (groupId: number): AppThunk<Promise<OrderGroupRecord | undefined>> =>
   (dispatch, getState) => {
-    const wasTried = purchase.id in getState().checkout.payments;
-    const drop = async (): Promise<PaymentAnswer> => {
-      const before = wasTried ? await dispatch(paymentNow(purchase)) : undefined;
-      if (before && before.is !== 'not accepted') return before;
-      const last = await dispatch(deleteOrder(purchase.id));
+    const wasTried = !!getState().checkout.purchases[groupId]?.payment;
+    const drop = async () => {
+      const before = wasTried ? await dispatch(paymentNow(groupId)) : undefined;
+      if (before?.is === 'accepted') return before.purchase;
+      if (before?.is === 'unknown' || selectOpenPayment(getState(), groupId)) return undefined;
+      const last = await dispatch(deleteOrder(groupId));
       // The server refuses to delete a purchase that was paid after all. That response can be lost too.
       const isRefused = isFailure(last) && !isServersFault(last) && last.meta?.status !== 401;
-      return isRefused || (wasTried && isFailure(last))
-        ? dispatch(paymentNow(purchase))
-        : { is: 'not accepted' };
+      if (!isRefused && !(wasTried && isFailure(last))) return undefined;
+      const after = await dispatch(paymentNow(groupId));
+      return after.is === 'accepted' ? after.purchase : undefined;
     };
-    return asEnding(drop());
+    return asEnding(joinRunning(dropping(groupId), drop));
   };
 
 /** Stores an earlier purchase that the buyer wants to pay now. */
 export const setOrder = (earlier: OrderGroupRecord) => f.setOrder({ payload: earlier });
-/** Forgets the created purchase. On the server it stays as it is: `deleteOrder` deletes it there. */
-export const { clearOrder } = f;
 export const failedElsewhere = (payload: f.FailedElsewhere | null) => f.failedElsewhere({ payload });
 /** Fields that are missing stay as they are. */
-export const selectPaymentMethod = (choice: Partial<f.PaymentChoice>) =>
-  f.selectPaymentMethod({ payload: choice });
-export const setPaymentAmount = (amounts: Partial<f.PaymentAmounts>) =>
-  f.setPaymentAmount({ payload: amounts });
+export const selectPaymentMethod = (groupId: number, choice: Partial<f.PaymentChoice>) =>
+  f.selectPaymentMethod({ groupId, payload: choice });
+export const setPaymentAmount = (groupId: number, amounts: Partial<f.PaymentAmounts>) =>
+  f.setPaymentAmount({ groupId, payload: amounts });
 /** Takes back the account money that the buyer has applied. */
-export const withoutAccountMoney = (): AppThunk => (dispatch) => {
-  dispatch(selectPaymentMethod({ useCredit: false, useRefunds: false }));
-  dispatch(setPaymentAmount({ credit: 0, refunds: 0 }));
-};
+export const withoutAccountMoney =
+  (groupId: number): AppThunk =>
+  (dispatch) => {
+    dispatch(selectPaymentMethod(groupId, { useCredit: false, useRefunds: false }));
+    dispatch(setPaymentAmount(groupId, { credit: 0, refunds: 0 }));
+  };

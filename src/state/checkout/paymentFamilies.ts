@@ -1,5 +1,5 @@
 import type { ConfirmOrderRequest, PaymentOptionsRecord } from '~/base/records/checkout';
-import type { OrderGroupRecord } from '~/base/records/order';
+import type { CreateOrderRequest, OrderGroupRecord } from '~/base/records/order';
 import type { ProductRecord } from '~/base/records/product';
 import { action, family } from '../core/family';
 
@@ -24,6 +24,28 @@ export type Payment = [
   paymentMethod?: string,
 ];
 
+/** What the buyer had chosen when the server created a purchase. */
+export interface Made {
+  /** With it the same purchase can be created again. */
+  request: CreateOrderRequest;
+  products: ProductRecord[];
+}
+
+/**
+ * A payment that the server has neither accepted nor refused. It may still be working on it, so until the answer is
+ * known, the purchase must not be deleted.
+ */
+export interface OpenPayment {
+  user: number | null;
+  groupId: number;
+  /** The ids of the products. */
+  products: number[];
+  /** When it was sent, or when the app stopped waiting for the answer. In milliseconds. */
+  at: number;
+  /** The money is taken at once: from a card, or from the account. Other ways are only paid afterwards. */
+  takesMoney: boolean;
+}
+
 export interface FailedElsewhere {
   groupId: number;
   /** Nobody knows whether the server has accepted the payment. */
@@ -31,17 +53,26 @@ export interface FailedElsewhere {
 }
 
 /** `error` is the body of the server's response. */
-export const createOrder = family<{ payload: OrderGroupRecord }, { error?: unknown }>()(
+export const createOrder = family<{ payload: OrderGroupRecord; made: Made }, { error?: unknown }>()(
   'CHECKOUT::CREATE_ORDER_REQUESTED',
   'CHECKOUT::CREATE_ORDER_SUCCESSFULL',
   'CHECKOUT::CREATE_ORDER_ERRORED',
 );
-export const getPaymentMethods = family<{ payload: PaymentOptionsRecord }>()(
+export const getPaymentMethods = family<
+  { payload: PaymentOptionsRecord; groupId: number },
+  object,
+  { groupId: number }
+>()(
   'CHECKOUT::GET_PAYMENT_METHODS_REQUESTED',
   'CHECKOUT::GET_PAYMENT_METHODS_SUCCESSFULL',
   'CHECKOUT::GET_PAYMENT_METHODS_ERRORED',
 );
-export const confirmOrder = family<{ payload: OrderGroupRecord }, object, { payload: Payment }>()(
+/** If the server has refused the payment, `open` is null. */
+export const confirmOrder = family<
+  { payload: OrderGroupRecord },
+  { groupId: number; open: OpenPayment | null },
+  { payload: Payment; open: OpenPayment }
+>()(
   'CHECKOUT::CONFIRM_ORDER_REQUESTED',
   'CHECKOUT::CONFIRM_ORDER_SUCCESSFULL',
   'CHECKOUT::CONFIRM_ORDER_ERRORED',
@@ -61,10 +92,9 @@ export const deleteOrder = family<{ payload: number }>()(
 );
 
 export const setOrder = action<{ payload: OrderGroupRecord }>()('CHECKOUT::SET_ORDER');
-export const clearOrder = action()('CHECKOUT::CLEAR_ORDER');
-export const selectPaymentMethod = action<{ payload: Partial<PaymentChoice> }>()(
+export const selectPaymentMethod = action<{ groupId: number; payload: Partial<PaymentChoice> }>()(
   'CHECKOUT::SET_PAYMENT_METHOD',
 );
-export const setPaymentAmount = action<{ payload: Partial<PaymentAmounts> }>()(
+export const setPaymentAmount = action<{ groupId: number; payload: Partial<PaymentAmounts> }>()(
   'CHECKOUT::SET_PAYMENT_METHOD_AMOUNT',
 );

@@ -4,7 +4,7 @@ import type { OrderGroupRecord } from '~/base/records/order';
 import { incrementCounter } from '../auth/accountFamilies';
 import type { Failure } from '../core/client';
 import { EVENT_SUCCESSFUL_PURCHASE, sendMarketingEvent } from '../core/marketing';
-import { session } from '../core/session';
+import { getToken, isOfSomebodyElse, session } from '../core/session';
 import { groupSeen } from '../order/families';
 import { groupNow } from '../order/now';
 import type { AppThunk } from '../store';
@@ -38,23 +38,37 @@ export const afterPayment =
     void dispatch(getUserCart());
   };
 
-/** Who takes "unknown" for "not accepted" makes the buyer pay twice. */
+/** Loads a purchase. Resolves to undefined if it can't be read, and ends the session if that is the reason. */
+export const readPurchase =
+  (groupId: number): AppThunk<Promise<OrderGroupRecord | undefined>> =>
+  (dispatch) =>
+    inTime(dispatch(groupNow(groupId)), PATIENCE).then(
+      (now) => (now.id === groupId ? now : undefined),
+      (failure: Failure) => void (failure.status === 401 && dispatch(session.end())),
+    );
+
+/**
+ * "open" means that the purchase reads as unpaid. That isn't a refusal: the server may still be working on the payment.
+ * "unknown" means that the purchase can't be read.
+ */
 export type PaymentAnswer =
-  { is: 'accepted'; purchase: OrderGroupRecord } | { is: 'not accepted' } | { is: 'unknown' };
+  | { is: 'accepted'; purchase: OrderGroupRecord }
+  | { is: 'open' }
+  | { is: 'unknown'; /** The session has ended. */ hasExpired: boolean };
 
 /**
  * Finds out whether the last payment of this purchase was accepted after all, although it seemed to fail. If it was,
- * the store gets to know it as from `confirmOrder`.
+ * the store gets to know it as from `confirmOrder`. A card that was accepted and then refused counts too.
  */
 export const paymentNow =
-  (purchase: OrderGroupRecord): AppThunk<Promise<PaymentAnswer>> =>
+  (groupId: number): AppThunk<Promise<PaymentAnswer>> =>
   async (dispatch, getState) => {
-    const payment = getState().checkout.payments[purchase.id];
-    const paid = await inTime(dispatch(paidSince(payment?.[0] ?? purchase)), PATIENCE).catch(
-      (failure: Failure) => void (failure.status === 401 && dispatch(session.end())),
-    );
-    if (!paid) return { is: paid === false ? 'not accepted' : 'unknown' };
-    dispatch(confirmOrder.done({ payload: paid }));
-    if (payment) dispatch(afterPayment(payment, paid));
-    return { is: 'accepted', purchase: paid };
+    const { order, payment } = getState().checkout.purchases[groupId] ?? {};
+    const token = getToken();
+    const purchase = await dispatch(readPurchase(groupId));
+    if (!purchase) return { is: 'unknown', hasExpired: isOfSomebodyElse(token) };
+    if (!isPaymentAccepted(purchase, payment?.[0] ?? order ?? {})) return { is: 'open' };
+    dispatch(confirmOrder.done({ payload: purchase }));
+    if (payment) dispatch(afterPayment(payment, purchase));
+    return { is: 'accepted', purchase };
   };

@@ -2,30 +2,37 @@ import { roundCents } from '~/base/money';
 import { accountMoney, amountToPay } from '~/base/purchase/totals';
 import type { OrderGroupRecord } from '~/base/records/order';
 import type { AppState } from '../store';
-import { initialCheckout } from './state';
+import type { PaymentAmounts } from './paymentFamilies';
 
 type WithCheckout = Pick<AppState, 'checkout'>;
+const noAccountMoney: PaymentAmounts = { refunds: 0, credit: 0, others: 0 };
 
 /** The price of what the buyer has chosen, as the app computes it. The purchase may already be created. */
-export const selectChosenTotal = ({ checkout }: WithCheckout): number =>
-  amountToPay({ ...checkout, paymentMethodAmount: initialCheckout.paymentMethodAmount });
+export const selectChosenTotal = ({ checkout }: WithCheckout): number => amountToPay(checkout);
 
-/** What the purchase costs, without subtracting account money. Once the server has created it, its sum counts. */
-export const selectWholeAmount = (state: WithCheckout): number =>
-  state.checkout.order?.buying_total ?? selectChosenTotal(state);
+/** What a created purchase costs, without subtracting account money. */
+export const selectWholeAmount = ({ checkout }: WithCheckout, groupId: number): number =>
+  checkout.purchases[groupId]?.order.buying_total ?? 0;
+
+/** The account money that the buyer uses for a purchase. */
+export const selectApplied = ({ checkout }: WithCheckout, groupId: number): PaymentAmounts =>
+  checkout.purchases[groupId]?.paymentMethodAmount ?? noAccountMoney;
 
 /** What remains to be paid after the account money that the buyer uses. */
-export const selectAmountToPay = (state: WithCheckout): number =>
-  Math.max(0, roundCents(selectWholeAmount(state) - accountMoney(state.checkout.paymentMethodAmount)));
+export const selectAmountToPay = (state: WithCheckout, groupId: number): number =>
+  Math.max(0, roundCents(selectWholeAmount(state, groupId) - accountMoney(selectApplied(state, groupId))));
 
-/** Whether the server has created the purchase and the buyer hasn't paid it yet. */
-export const selectIsPaying = ({ checkout: { order, orderConfirmation } }: WithCheckout): boolean =>
-  order !== null && orderConfirmation?.id !== order.id;
+/** Whether the server has created the purchase and the buyer hasn't chosen yet how to pay it. */
+export const selectIsPaying = ({ checkout }: WithCheckout, groupId: number): boolean => {
+  const { order, fromMyPurchases } = checkout.purchases[groupId] ?? {};
+  return !!order && (fromMyPurchases || order.status === 'STATUS_CREATED');
+};
 
 /** A purchase as it was last read, or as it was made. Undefined if the store doesn't have it any more. */
 export const lastReadPurchase = (
   groupId: number,
   { checkout, order }: Pick<AppState, 'checkout' | 'order'>,
-): OrderGroupRecord | undefined =>
-  [order.currentOrderGroup as OrderGroupRecord, checkout.order].find((one) => one?.id === groupId) ??
-  undefined;
+): OrderGroupRecord | undefined => {
+  const open = order.currentOrderGroup as OrderGroupRecord;
+  return checkout.purchases[groupId]?.order ?? (open.id === groupId ? open : undefined);
+};

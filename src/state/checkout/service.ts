@@ -72,7 +72,8 @@ export const checkoutService = {
         ['identifier', taxId],
       ]),
     ),
-  deleteOrder: (groupId: number) => member.delete<Done>(address`/orders/${groupId}/groups`),
+  /** The buyer hasn't asked for it, so she isn't told if it fails. */
+  deleteOrder: (groupId: number) => member.delete<Done>(address`/orders/${groupId}/groups`, { quiet: true }),
 
   getWelcomeBuyerCampaign: () => ApiClient.get<CampaignRecord>('/campaign/welcome'),
   getWelcomeSellerCampaign: () => ApiClient.get<CampaignRecord>('/campaign/welcome/seller'),

@@ -15,12 +15,15 @@ const into =
 /** The products of the purchase, and the campaigns. */
 const purchase: SliceCases<CheckoutState> = {
   cases: (on) => {
-    // The campaigns don't belong to a purchase, so they stay.
-    on.addCase(f.resetState, ({ welcomeBuyerCampaign, welcomeSellerCampaign, freeShippingCampaigns }) => ({
+    // The campaigns don't belong to a purchase, and the buyer may go back to the payment of the last one.
+    on.addCase(f.resetState, (state) => ({
       ...initialCheckout,
-      welcomeBuyerCampaign,
-      welcomeSellerCampaign,
-      freeShippingCampaigns,
+      welcomeBuyerCampaign: state.welcomeBuyerCampaign,
+      welcomeSellerCampaign: state.welcomeSellerCampaign,
+      freeShippingCampaigns: state.freeShippingCampaigns,
+      purchases: state.purchases,
+      orderConfirmation: state.orderConfirmation,
+      failedElsewhere: state.failedElsewhere,
     }));
     on.addCase(f.setPurchase, (state, { payload }) => {
       // The sellers may have started or ended a promotion since the last estimate.

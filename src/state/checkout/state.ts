@@ -7,13 +7,32 @@ import type { ProductRecord, SellerSummary } from '~/base/records/product';
 import type { CouponRecord, DiscountCampaign, PromotionEstimate } from '~/base/records/promotion';
 import type { AddressRecord, CarrierBranchRecord } from '~/base/records/shipping';
 import type { Discounts } from './discountFamilies';
-import type { FailedElsewhere, Payment, PaymentAmounts, PaymentChoice } from './paymentFamilies';
+import type { FailedElsewhere, Made, Payment, PaymentAmounts, PaymentChoice } from './paymentFamilies';
 import type { ChosenDestinations } from './shippingFamilies';
 
 /**
- * One purchase, from the cart or "COMPRAR YA" until it is paid. It has three steps: the buyer chooses what she buys,
- * the server creates the purchase, and the server accepts a payment. Each step writes only its own fields, so `total`
- * never says what a created purchase costs: `order.buying_total` does.
+ * A purchase that the server has created, and how the buyer wants to pay it. What it costs is `order.buying_total`, not
+ * one of the sums that the app computes while she still chooses.
+ */
+export interface PurchaseToPay {
+  /** As it was last read. */
+  order: OrderGroupRecord;
+  /** The buyer has made it earlier, and pays it from "Mis compras". */
+  fromMyPurchases: boolean;
+  /** What the purchase was made of. Missing if it comes from "Mis compras". */
+  made?: Made;
+  /** What this purchase can be paid with. Null while the request runs. */
+  paymentMethods: PaymentOptionsRecord | null;
+  paymentMethodSelected: PaymentChoice;
+  /** The account money that the buyer uses for this purchase. */
+  paymentMethodAmount: PaymentAmounts;
+  /** The last payment that the buyer has requested. Once the server has accepted it, it starts with the paid purchase. */
+  payment?: Payment;
+}
+
+/**
+ * Purchases, from the cart or "COMPRAR YA" until they are paid. There are three steps: the buyer chooses what she buys,
+ * the server creates the purchase, and the server accepts a payment. Each step writes only its own fields.
  */
 export interface CheckoutState {
   loading: boolean;
@@ -50,31 +69,19 @@ export interface CheckoutState {
   /** The campaign or coupon that the buyer has applied. */
   discounts: Discounts;
 
-  // Step 2: the purchase as the server has created it, and how the buyer wants to pay it.
+  // Step 2: the purchases that the server has created.
 
   /**
-   * Usually created from the choices above. When the buyer pays an earlier purchase ("Cambiar método"), this is that
-   * purchase, and the fields above have nothing to do with it.
+   * By their ids. A notification may lead the buyer from the payment of one purchase to that of another and back, so each
+   * page of a payment gets the id of its purchase, and uses only that one.
    */
-  order: OrderGroupRecord | null;
-  /** `order` is an earlier purchase that still has to be paid. */
-  fromMyPurchases: boolean;
-  /** What this purchase can be paid with. Null while the request runs. */
-  paymentMethods: PaymentOptionsRecord | null;
-  paymentMethodSelected: PaymentChoice;
-  /** The account money that the buyer uses for this purchase. */
-  paymentMethodAmount: PaymentAmounts;
-  /**
-   * The last payment that the buyer has requested for each purchase, by its id. Once the server has accepted it, `before`
-   * is the purchase with that payment. A purchase that is in here must only be deleted with `dropOrder`.
-   */
-  payments: Record<number, Payment>;
+  purchases: Record<number, PurchaseToPay>;
   /** A payment that has failed while the buyer was on another page, until she has read it. */
   failedElsewhere: FailedElsewhere | null;
 
   // Step 3: the server has accepted the payment.
 
-  /** The purchase with its payment. It is paid already, or waits for the money of a transfer or of a cash payment. */
+  /** The last purchase whose payment was accepted. It is paid already, or waits for a transfer or for cash. */
   orderConfirmation: OrderGroupRecord | null;
 
   // These don't belong to a purchase.
@@ -106,13 +113,8 @@ export const initialCheckout: CheckoutState = {
   discounts: {},
   campaigns: [],
   coupons: [],
-  order: null,
-  fromMyPurchases: false,
-  paymentMethods: null,
-  paymentMethodSelected: { useRefunds: false, useCredit: false },
-  paymentMethodAmount: { refunds: 0, credit: 0, others: 0 },
+  purchases: {},
   orderConfirmation: null,
-  payments: {},
   failedElsewhere: null,
   welcomeBuyerCampaign: {},
   welcomeSellerCampaign: {},

@@ -74,7 +74,8 @@ async function look<Body, Value>(
 }
 
 const keyOf = (of: string) => `${getUser()} ${of}`;
-const isRefusal = ({ status = 0 }: Failure) => status >= 400 && status < 500;
+/** The server has refused the request, so it hasn't carried it out. */
+export const isRefusal = ({ status = 0 }: Failure): boolean => status >= 400 && status < 500;
 
 /** Failed requests that the server may have carried out, or may still be working on. */
 const open = new Map<string, Deed<never>>();

@@ -2,10 +2,10 @@ import { pinRequest, type PinValidationRequest } from '~/navigation/pinValidatio
 import { testDeeds, type DeedCase } from '~/testing/deeds';
 import { withServer } from '~/testing/server';
 import {
-  editPaymentMethod,
+  editPayoutMethod,
   setDisabledUser,
   setHolidays,
-  setPaymentMethod,
+  savePayoutMethod,
   setSellingAddress,
   userInfo,
 } from '../auth/accountCreators';
@@ -52,7 +52,7 @@ const bank = {
   personId: '27-30123456-4',
   name: 'Ana Paz',
   bank: 'Banco Cuyano',
-  accountNumber: '0000003100030555111400',
+  accountNumber: '0000003100030555111409',
 };
 const registration = {
   username: 'ana.roca',
@@ -74,7 +74,7 @@ testDeeds(server, {
   ),
   'a payout account': byPin(
     'payout-alias',
-    () => editPaymentMethod(bank),
+    () => editPayoutMethod(bank),
     pinRequest.action('medio de cobro', null, { account: { paymentAccountBank: bank } }),
   ),
   'a new phone': byPin(
@@ -94,7 +94,7 @@ testDeeds(server, {
     call: { method: 'PATCH', path: '/users/*/password' },
     look: login,
   },
-  'a payout account while publishing': change(() => setPaymentMethod({ paymentAccountBank: bank })),
+  'a payout account while publishing': change(() => savePayoutMethod({ paymentAccountBank: bank })),
   'her name': change(() => userInfo({ firstName: 'Ana', lastName: 'Paz' })),
   'her birth date': change(() => userInfo({ birthDate: '1990-05-11T00:00:00.000Z', gender: 'dont_tell' })),
   'her selling address': {

@@ -13,7 +13,7 @@ import {
 import { withServer } from '~/testing/server';
 import { sendPendingReview } from '../auth/accountCreators';
 import { getChat, writeInChat } from '../order/chat';
-import { republishProduct as sellOn, sendAnswer, sendReview } from '../order/creators';
+import { sellOn, sendAnswer, sendReview } from '../order/creators';
 import { cancelChange, requestChange } from '../order/exchangeCreators';
 import { cancelOrder, cancelOrderAsBuyer, cancelOrderGroupAsBuyer } from '../order/listCreators';
 import { handInAt, makeLabel } from '../order/parcels';

@@ -9,6 +9,7 @@ export type ModalQueueEntry =
   | 'maintainance'
   | 'mustUpdate'
   | 'update'
+  | 'vacationModal'
   | 'pendingReviewModal'
   | 'welcomeCampaign'
   | 'appReview';

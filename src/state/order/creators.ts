@@ -54,8 +54,8 @@ export const sendAnswer = creator(f.sendAnswer, (orderId: number, reviewId: numb
   expect: 200,
   done: (body) => ({ payload: record(body, 'review'), orderId }),
 }));
-export const republishProduct = creator(f.republishProduct, (orderId: number, itemId: number) => ({
-  call: () => orderService.republishProduct(itemId),
+export const sellOn = creator(f.sellOn, (orderId: number, itemId: number) => ({
+  call: () => orderService.sellOn(itemId),
   deed: ({ dispatch }) => ({
     find: async () => {
       const { products } = await dispatch(orderNow(orderId));

@@ -40,8 +40,11 @@ export const sendAnswer = family<{ payload: { review: Pick<ReviewRecord, 'answer
   'ORDERS::SEND_ANSWER_SUCCESSFULL',
   'ORDERS::SEND_ANSWER_ERRORED',
 );
-/** `prodId` is the id of the item in the order, not that of the product. */
-export const republishProduct = family<{ payload: { prodId: number } }>()(
+/**
+ * The buyer publishes a product that she has bought. `prodId` is the id of the item in the order, not that of the
+ * product.
+ */
+export const sellOn = family<{ payload: { prodId: number } }>()(
   'ORDERS::REPUBLISH_PRODUCT_REQUESTED',
   'ORDERS::REPUBLISH_PRODUCT_SUCCESSFULL',
   'ORDERS::REPUBLISH_PRODUCT_ERRORED',

@@ -3,7 +3,7 @@ import type { OrderGroupRecord, OrderRecord } from '~/base/records/order';
 import { list, type Raw } from '../core/body';
 import type { Answer, Failure } from '../core/client';
 import { creator } from '../core/request';
-import { readGroup } from './bodies';
+import { readGroup, readOrder } from './bodies';
 import * as f from './listFamilies';
 import { groupNow, orderNow } from './now';
 import { orderService, type PageOfOrders, type Sort } from './service';
@@ -52,26 +52,38 @@ export const cancelOrder = creator(f.cancelOrder, (orderId: number) => ({
   instead: { 409: f.cancelOrder.errored },
   dialog: true,
 }));
-export const cancelOrderAsBuyer = creator(f.cancelOrderAsBuyer, (orderId: number) => ({
-  call: () => orderService.cancelOrderAsBuyer(orderId),
-  deed: ({ dispatch }) => ({
-    find: async () => (await dispatch(orderNow(orderId))).status === 'STATUS_CANCELLED_BY_BUYER',
+
+/**
+ * The buyer may have paid on another phone since she opened the page. The server would cancel even a purchase whose card
+ * is being charged.
+ */
+function mustBeUnpaid(now: Parameters<typeof mayBePaid>[0]) {
+  if (mayBePaid(now)) throw { status: 409 } satisfies Failure;
+}
+export const cancelOrderAsBuyer = creator(
+  f.cancelOrderAsBuyer,
+  (orderId: number, isPaid: boolean = true) => ({
+    call: async () => {
+      if (!isPaid) mustBeUnpaid(readOrder((await orderService.getOrderById(orderId)).data));
+      return orderService.cancelOrderAsBuyer(orderId);
+    },
+    deed: ({ dispatch }) => ({
+      find: async () => (await dispatch(orderNow(orderId))).status === 'STATUS_CANCELLED_BY_BUYER',
+    }),
+    expect: 200,
+    done: () => ({ payload: orderId }),
+    instead: { 409: f.cancelOrderAsBuyer.errored },
+    dialog: true,
   }),
-  expect: 200,
-  done: () => ({ payload: orderId }),
-  instead: { 409: f.cancelOrderAsBuyer.errored },
-  dialog: true,
-}));
+);
 export const cancelOrderGroupAsBuyer = creator(f.cancelOrderGroupAsBuyer, (groupId: number) => ({
-  // The buyer may have paid on another phone meanwhile. The server would cancel even a purchase whose card is being
-  // charged.
   call: async () => {
-    const { data } = await orderService.getOrderGroup(groupId);
-    if (mayBePaid(readGroup(data))) throw { status: 409 } satisfies Failure;
+    mustBeUnpaid(readGroup((await orderService.getOrderGroup(groupId)).data));
     return orderService.cancelOrderGroup(groupId);
   },
   deed: ({ dispatch }) => ({
-    find: async () => (await dispatch(groupNow(groupId))).status === 'STATUS_CANCELLED_BY_BUYER',
+    // An unconfirmed purchase gets another status than one that waits for its payment.
+    find: async () => /BY_(BUYER|UNCONFIRMED)$/.test((await dispatch(groupNow(groupId))).status),
   }),
   expect: 200,
   done: () => ({ payload: groupId }),

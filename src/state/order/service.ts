@@ -51,8 +51,7 @@ export const orderService = {
       address`/orders/${orderId}/reviews/${reviewId}/answers`,
       body,
     ),
-  republishProduct: (itemId: number) =>
-    member.post<Done>(address`/purchaseds/${itemId}/products/republishes`, {}),
+  sellOn: (itemId: number) => member.post<Done>(address`/purchaseds/${itemId}/products/republishes`, {}),
 
   requestChange: (orderId: number, products: ProductToChange[]) =>
     member.post<OrderRecord>(address`/orders/${orderId}/refunds`, formData(exchangeForm(products))),

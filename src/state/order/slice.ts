@@ -82,7 +82,7 @@ const current: SliceCases<OrderState> = {
       if (currentOrder.id === orderId && currentOrder.review)
         currentOrder.review.answer = payload.review.answer;
     });
-    on.addCase(f.republishProduct.done, ({ currentOrder }, { payload }) => {
+    on.addCase(f.sellOn.done, ({ currentOrder }, { payload }) => {
       const item = currentOrder.products?.find(({ id }) => id === payload.prodId);
       if (item) item.republished_as = dayjs().format();
     });

@@ -3,7 +3,7 @@ import type { ProductRecord } from '~/base/records/product';
 import { getProductsTotal } from '../auth/accountCreators';
 import { record, search } from '../core/body';
 import { creator, type Steps } from '../core/request';
-import { resetProducts, setStateActiveTab, updateProduct } from '../profile/ownProductCreators';
+import { resetOwnProducts, setStateActiveTab, updateProduct } from '../profile/ownProductCreators';
 import * as f from './families';
 import type { FormParts } from '../core/form';
 import { hasChange } from './changes';
@@ -24,7 +24,7 @@ const showInTabs: Steps<ProductRecord, { payload: ProductRecord }, object, objec
   { payload: product },
 ) => {
   if (product.status.startsWith('STATUS_PENDING_APPROVAL')) {
-    dispatch(resetProducts());
+    dispatch(resetOwnProducts());
     dispatch(setStateActiveTab('pendingProducts'));
   } else dispatch(updateProduct(product));
   void dispatch(getProductsTotal());

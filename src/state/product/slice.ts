@@ -1,31 +1,21 @@
 import type { ProductRecord } from '~/base/records/product';
-import { pageAfter, withAnswer } from '../core/paging';
+import { filteredList } from '../core/filteredList';
 import { sliceOf, type SliceCases } from '../core/sliceOf';
 import * as f from './families';
 import { selected } from './selectedCases';
 import { initial, type ProductState } from './state';
 
 const listing: SliceCases<ProductState> = {
+  cases: filteredList('products', { ...f, get: f.getProducts, reset: f.resetProducts }),
+  flags: { loading: [f.getProducts] },
+};
+const filters: SliceCases<ProductState> = {
   cases: (on) => {
-    on.addCase(f.getProducts.done, (state, { payload: { products, append } }) => {
-      state.products = withAnswer(state.products, products, append);
-      state.page = pageAfter(state.page, append);
-    });
-    on.addCase(f.resetProducts, (state) => {
-      state.products = {};
-      state.page = 1;
-    });
-    on.addCase(f.saveFilters, (state, { payload, from = state.filtersFrom }) => {
-      state.buyFilters = payload;
+    on.addCase(f.saveFilters, (state, { from = state.filtersFrom }) => {
       state.filtersFrom = from;
       state.page = 1;
     });
-    on.addCase(f.saveSort, (state, { payload }) => {
-      state.buySort = payload;
-      state.page = 1;
-    });
   },
-  flags: { loading: [f.getProducts] },
 };
 
 /** The product that the seller is editing. */
@@ -53,4 +43,4 @@ const edited: SliceCases<ProductState> = {
 };
 
 /** The listing of the shop, the products that were opened and the one that is being edited. */
-export const productSlice = sliceOf(initial, [listing, selected, edited]);
+export const productSlice = sliceOf(initial, [listing, filters, selected, edited]);

@@ -76,7 +76,7 @@ export const ownProducts: SliceCases<ProfileState> = {
         if (!belongs) state[name] = withoutProduct(state[name], product.id);
       }
     });
-    on.addCase(f.resetProducts, (state) => {
+    on.addCase(f.resetOwnProducts, (state) => {
       Object.assign(state, emptyTabs);
     });
     on.addCase(f.setStateActiveTab, (state, { payload }) => {

@@ -122,7 +122,7 @@ export const republishProduct = creator(f.republishProduct, (productId: number) 
   dialog: true,
 }));
 
-export const { resetProducts } = f;
+export const { resetOwnProducts } = f;
 export const appendProduct = (tab: MyProductsTab, newProduct: ProductRecord) =>
   f.appendProduct({ payload: { tab, newProduct } });
 export const updateProduct = (data: ProductRecord) => f.updateProduct({ payload: { data } });

@@ -109,5 +109,5 @@ export const appendProduct = action<{ payload: { tab: MyProductsTab; newProduct:
 );
 /** A product was edited. */
 export const updateProduct = action<{ payload: { data: ProductRecord } }>()('PROFILE::UPDATE_PRODUCT');
-export const resetProducts = action()('PROFILE::RESET_PRODUCTS');
+export const resetOwnProducts = action()('PROFILE::RESET_PRODUCTS');
 export const setStateActiveTab = action<{ payload: { tab: MyProductsTab } }>()('PROFILE::SET_ACTIVE_TAB');

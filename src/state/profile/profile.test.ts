@@ -213,7 +213,7 @@ test('a later page is ignored if its tab was emptied meanwhile', async () => {
   const { dispatch, state, load } = await start('seller');
   await load('sellingProducts', 'LIVE');
   const next = load('sellingProducts', 'LIVE', 2);
-  dispatch(own.resetProducts());
+  dispatch(own.resetOwnProducts());
   await next;
   expect(state()).toMatchObject({ sellingProducts: { products: [] } });
 });

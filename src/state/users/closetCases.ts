@@ -1,5 +1,6 @@
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
 import type { Id } from '~/base/address';
+import { filteredList } from '../core/filteredList';
 import { pageAfter, withAnswer, withPage } from '../core/paging';
 import type { SliceCases } from '../core/sliceOf';
 import * as f from './families';
@@ -11,23 +12,7 @@ const entryOf = (state: UserState, userId: Id): ClosetEntry => (state.selectedCl
 
 /** The search for closets. */
 export const search: SliceCases<UserState> = {
-  cases: (on) => {
-    on.addCase(f.getUsers.done, (state, { payload: { users, append } }) => {
-      state.users = withAnswer(state.users, users, append);
-      state.page = pageAfter(state.page, append);
-    });
-    on.addCase(f.resetUsers, (state) => {
-      state.users = {};
-      state.page = 1;
-    });
-    on.addCase(f.saveFilters, (state, { payload }) => {
-      state.buyFilters = payload;
-    });
-    on.addCase(f.saveSort, (state, { payload }) => {
-      state.buySort = payload;
-      state.page = 1;
-    });
-  },
+  cases: filteredList('users', { ...f, get: f.getUsers, reset: f.resetUsers }),
   flags: { loadingUsers: [f.getUsers] },
 };
 

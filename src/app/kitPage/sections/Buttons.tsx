@@ -4,6 +4,7 @@ import { CarouselLeftArrow, CarouselRightArrow } from '~/ui/buttons/CarouselArro
 import { IconButton } from '~/ui/buttons/IconButton';
 import { OutlineButton } from '~/ui/buttons/OutlineButton';
 import { PillButton } from '~/ui/buttons/PillButton';
+import { PillTabs } from '~/ui/buttons/PillTabs';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { RadioDot } from '~/ui/buttons/RadioDot';
 import { SecondaryButton } from '~/ui/buttons/SecondaryButton';
@@ -19,6 +20,7 @@ const row = { flexDirection: 'row', alignItems: 'center', columnGap: 8 } as cons
 
 export default function Buttons() {
   const [chosen, setChosen] = useState('Vendiendo');
+  const [tab, openTab] = useState(3);
   const [on, setOn] = useState(false);
   const [sent, setSent] = useState(0);
   const send = () =>
@@ -81,6 +83,17 @@ export default function Buttons() {
             <PillButton key={text} text={text} active={text === 'Usada'} />
           ))}
         </ScrollArea>
+      </Sample>
+      <Sample title="PillTabs: la elegida siempre a la vista">
+        <PillTabs
+          tabs={['A la venta', 'Reservados', 'Con Oferta', 'Pendientes'].map((name, i) => ({
+            name,
+            count: i * 12,
+          }))}
+          active={tab}
+          onPress={openTab}
+          pillWidth={110}
+        />
       </Sample>
       <Sample title="UnderlinedLinkButton">
         <UnderlinedLinkButton text="¿Olvidaste tu contraseña?" />

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { DigitsField } from '~/ui/inputs/DigitsField';
+import { HouseNumberField } from '~/ui/inputs/HouseNumberField';
 import { FormField } from '~/ui/inputs/FormField';
 import { LabeledTextInput } from '~/ui/inputs/LabeledTextInput';
 import { MessageInput } from '~/ui/inputs/MessageInput';
@@ -20,6 +21,7 @@ export default function Inputs() {
   const [name, setName] = useState('');
   const [message, setMessage] = useState('');
   const [digits, setDigits] = useState('');
+  const [house, setHouse] = useState('');
   const [taxId, setTaxId] = useState(noTaxId);
   const [search, setSearch] = useState('');
   const [found, setFound] = useState('');
@@ -39,9 +41,10 @@ export default function Inputs() {
         <LabeledTextInput label="Dirección con texto largo" defaultValue={long} />
         <LabeledTextInput label="Dirección con error" error="Falta la calle" />
       </Sample>
-      <Sample title="NameField, DigitsField de cuatro cifras">
+      <Sample title="NameField, DigitsField de cuatro cifras, HouseNumberField">
         <NameField label="Nombre" value={name} onChangeText={setName} />
         <DigitsField label="Código Postal" value={digits} onChangeText={setDigits} maxLength={4} />
+        <HouseNumberField label="Altura (también S/N)" value={house} onChangeText={setHouse} />
       </Sample>
       <Sample title="TaxIdBoxes: en una página, en un diálogo">
         <TaxIdBoxes value={taxId} onChange={setTaxId} />

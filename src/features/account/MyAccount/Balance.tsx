@@ -65,7 +65,7 @@ export const Balance = ({ totals, stats, onExplain }: BalanceProps) => (
         <View style={styles.button}>
           <PrimaryButton text="Ver movimientos" onPress={() => navigate('MyAccountRecords')} />
         </View>
-        <WithdrawButton ready={totals.ready} stats={stats} style={styles.button} />
+        <WithdrawButton totals={totals} stats={stats} style={styles.button} />
       </View>
       <Divider />
       <PayoutSection saved={stats.payment_options} />

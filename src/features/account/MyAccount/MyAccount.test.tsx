@@ -3,6 +3,7 @@ import { callStatsPrivate } from '~/state/auth/accountCreators';
 import { authService } from '~/state/auth/service';
 import { myAccountService } from '~/state/myAccount/service';
 import { arrivesAt, dispatch, press, pressNewest, type, withScreen } from '~/testing/app';
+import { withdrawalDay } from './useWhenToWithdraw';
 
 const { sandbox, store, sent, lastPin, enter, open } = withScreen('MyAccount');
 
@@ -62,6 +63,31 @@ test('without a payout account nothing can be withdrawn, and the page says what 
   await open();
   await screen.findByText('Agregá un medio de cobro');
   expect(button('Retirar crédito')).toBeDisabled();
+});
+
+test('a seller whose money is released soon reads from which day she can withdraw it', async () => {
+  await enter('sales');
+  const { data } = await myAccountService.getFinancialTotals();
+  await sandbox.answer('*/financial/totals', { body: { ...data, ready: 0 } });
+  await open();
+  await screen.findByText(/^Podés retirar\sdesde el \d+ de [a-z]+$/);
+  expect(button('Retirar crédito')).toBeDisabled();
+});
+
+test.each([
+  ['only both sales together bring enough', 0, 0, '2027-01-12'],
+  ['the first sale brings the rest', 100, 0, '2027-01-10'],
+  ['a part of its money has been spent', 100, 50, '2027-01-12'],
+  ['too much of it has been spent', 0, 400, 'never'],
+])('the day of the next withdrawal if %s', (_, ready, spent, day) => {
+  const sale = (date_finalized: string, ...values: number[]) => ({
+    date_finalized,
+    financial_records: values.map((value) => ({ type: 'Sale' as const, state: 'COOLDOWN' as const, value })),
+  });
+  const sales = [sale('2027-01-05T12:00', 500, -50), sale('2027-01-03T12:00', 200)];
+  const cooldownFromSales = 650 - spent;
+  const totals = { total: 0, ready, cooldown: 0, cooldownFromSales, cooldownFromChanges: 0, pending: 0 };
+  expect(withdrawalDay(totals, sales)?.format('YYYY-MM-DD') ?? 'never').toBe(day);
 });
 
 test('if another device has already requested a withdrawal, a dialog says so', async () => {

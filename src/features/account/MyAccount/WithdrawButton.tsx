@@ -1,28 +1,30 @@
 import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import type { PrivateStatsRecord } from '~/base/records/account';
+import type { BalanceRecord } from '~/base/records/money';
 import { terms } from '~/base/terms';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { ZofLightText } from '~/ui/text';
 import { useWithdrawal } from './useWithdrawal';
+import { useWhenToWithdraw } from './useWhenToWithdraw';
 import { WithdrawalModal } from './WithdrawalModal';
 
 interface WithdrawButtonProps {
-  /** The amount that can be withdrawn. */
-  ready: number;
+  totals: BalanceRecord;
   stats: Partial<PrivateStatsRecord>;
   style: StyleProp<ViewStyle>;
 }
 
 /** Opens the dialog that asks for the amount or, if a withdrawal is already in process, the one that says so. */
-export function WithdrawButton({ ready, stats, style }: WithdrawButtonProps) {
+export function WithdrawButton({ totals, stats, style }: WithdrawButtonProps) {
+  const { ready } = totals;
   const [shown, show] = useState<'amount' | 'inProcess'>();
   const { withdraw, isSending, errorDialog } = useWithdrawal(() => show('inProcess'));
   const hasAccount = Object.values(stats.payment_options ?? {}).some(Boolean);
+  const when = useWhenToWithdraw(totals);
+  const isTooLittle = ready < terms.leastWithdrawal;
   /** What she needs before she can withdraw. */
-  const need =
-    (ready < terms.leastWithdrawal && `Podés retirar desde $${terms.leastWithdrawal}`) ||
-    (!hasAccount && 'Agregá un medio de cobro');
+  const need = isTooLittle ? when : !hasAccount && 'Agregá un medio de cobro';
   const close = () => show(undefined);
   return (
     <>
@@ -34,7 +36,7 @@ export function WithdrawButton({ ready, stats, style }: WithdrawButtonProps) {
             <PrimaryButton
               text="Retirar crédito"
               loading={isSending}
-              disabled={!!need}
+              disabled={isTooLittle || !hasAccount}
               onPress={() => show('amount')}
             />
             {!!need && (

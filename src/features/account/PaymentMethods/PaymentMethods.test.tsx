@@ -59,8 +59,10 @@ test('the saved payout account stays on until a PIN has confirmed another one', 
   await type('Primeros dos dígitos', '27');
   await type('Ocho dígitos del medio', '30123456');
   await type('Último dígito', '4');
-  await type('CBU', '0000003100030555111400');
+  await type('CBU', '0000003100030555111490');
   await pick('Banco', /Cuyano/);
+  await screen.findByText('Revisá el CBU');
+  await type('CBU', '0000003100030555111409');
   await press('CONFIRMAR');
   await arrivesAt('Validate');
   await goBack();
@@ -139,7 +141,7 @@ const bank: BankForm = {
   cuit1: '27',
   cuit2: '30123456',
   cuit3: '4',
-  accountNumber: '0000003100030555111400',
+  accountNumber: '0000003100030555111409',
   bank: 'Banco Cuyano',
   cbuSelect: 'cbu',
 };
@@ -149,6 +151,8 @@ test.each<[Partial<BankForm>, boolean]>([
   [{ cuit2: '301234' }, false],
   [{ cuit1: '2' }, false],
   [{ accountNumber: '000000310003055511140' }, false],
+  [{ accountNumber: '0000003100030555111490' }, false],
+  [{ accountNumber: '0000003100030555111490', cbuSelect: 'alias' }, false],
   [{ accountNumber: 'ana.paz' }, false],
   [{ accountNumber: 'ana.paz', cbuSelect: 'alias' }, true],
   [{ accountNumber: 'ana p', cbuSelect: 'alias' }, false],

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { BankPayout, GatewayPayout } from '~/base/records/account';
 import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
 import { ZofText } from '~/ui/text';
-import { isCbu } from './forms';
+import { hasCbu } from './forms';
 
 interface PayoutAccountSummaryProps {
   account: BankPayout | GatewayPayout;
@@ -12,7 +12,7 @@ interface PayoutAccountSummaryProps {
 const linesOf = (account: BankPayout | GatewayPayout): string[] => {
   if ('email' in account) return [account.email, account.name, account.person_id];
   const { bank, name, person_id, account_number: number } = account;
-  return [bank.toUpperCase(), name, person_id, `${isCbu(number) ? 'CBU' : 'Alias'}: ${number}`];
+  return [bank.toUpperCase(), name, person_id, `${hasCbu(number) ? 'CBU' : 'Alias'}: ${number}`];
 };
 
 export const PayoutAccountSummary = ({ account, onEdit }: PayoutAccountSummaryProps) => (

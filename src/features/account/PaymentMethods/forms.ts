@@ -1,4 +1,4 @@
-import { isEmail } from '~/base/fieldRules';
+import { isCbu, isEmail } from '~/base/fieldRules';
 import type { BankPayout, GatewayPayout } from '~/base/records/account';
 import { useCheckedForm } from '~/ui/inputs/useCheckedForm';
 import type { PayoutKind, SavedAccounts } from './options';
@@ -38,12 +38,13 @@ export const emptyForms: PayoutForms = {
   paymentAccountMercadopago: { email: '', name: '', cuit1: '' },
 };
 
-export const isCbu = (accountNumber: string) => /^\d{22}$/.test(accountNumber);
+/** Whether it is a CBU, and not an alias. It may still have a typing error. */
+export const hasCbu = (accountNumber: string) => /^\d{22}$/.test(accountNumber);
 const isAlias = (accountNumber: string) => /^[\w.-]{6,20}$/.test(accountNumber);
 
 const bankFormOf = ({ name, bank, person_id, account_number }: BankPayout): BankForm => {
   const [cuit1 = '', cuit2 = '', cuit3 = ''] = person_id.split('-');
-  const cbuSelect = isCbu(account_number) ? 'cbu' : 'alias';
+  const cbuSelect = hasCbu(account_number) ? 'cbu' : 'alias';
   return { name, bank, cuit1, cuit2, cuit3, accountNumber: account_number, cbuSelect };
 };
 const gatewayFormOf = ({ name, email, person_id }: GatewayPayout): GatewayForm => ({
@@ -60,8 +61,15 @@ export const formsOf = (saved: SavedAccounts): Partial<PayoutForms> => ({
   }),
 });
 
-export function useBankCheck({ cuit1, cuit2, cuit3, name, bank, accountNumber, cbuSelect }: BankForm) {
-  const hasAlias = cbuSelect === 'alias';
+/** What is wrong with the number or the alias of the account. */
+function accountError({ accountNumber, cbuSelect }: BankForm) {
+  if (hasCbu(accountNumber)) return !isCbu(accountNumber) && 'Revisá el CBU';
+  if (cbuSelect === 'cbu') return 'El CBU debe tener 22 dígitos';
+  return !isAlias(accountNumber) && 'Revisá el alias o el CBU';
+}
+
+export function useBankCheck(form: BankForm) {
+  const { cuit1, cuit2, cuit3, name, bank, accountNumber } = form;
   return useCheckedForm(
     { name, taxId: cuit1 + cuit2 + cuit3, accountNumber, bank },
     {
@@ -73,10 +81,7 @@ export function useBankCheck({ cuit1, cuit2, cuit3, name, bank, accountNumber, c
     {
       taxId:
         !/^\d{2}-\d{7,8}-\d$/.test([cuit1, cuit2, cuit3].join('-')) && 'Al CUIT o CUIL le faltan dígitos',
-      accountNumber:
-        !isCbu(accountNumber) &&
-        !(hasAlias && isAlias(accountNumber)) &&
-        (hasAlias ? 'Revisá el alias o el CBU' : 'El CBU debe tener 22 dígitos'),
+      accountNumber: accountError(form),
     },
   );
 }

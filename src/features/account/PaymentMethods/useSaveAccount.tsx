@@ -8,9 +8,9 @@ import { pinRequest } from '~/navigation/pinValidation';
 import { openUrl } from '~/platform/openUrl';
 import {
   checkMercadopago,
-  editPaymentMethod,
+  editPayoutMethod,
   getPayoutMethods,
-  setPaymentMethod,
+  savePayoutMethod,
 } from '~/state/auth/accountCreators';
 import { isFailure, type Outcome } from '~/state/core/ask';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
@@ -47,14 +47,14 @@ export function useSaveAccount(fromSellingFlow: boolean, onSaved: () => void) {
       const checked = await dispatch(checkMercadopago(account.email));
       if (isFailure(checked)) return checked;
     }
-    const last = await dispatch(setPaymentMethod({ [kind]: account }));
+    const last = await dispatch(savePayoutMethod({ [kind]: account }));
     // The response may be empty. Then the saved accounts have to be loaded.
-    if (setPaymentMethod.done.match(last) && !last.payload) await dispatch(getPayoutMethods());
+    if (savePayoutMethod.done.match(last) && !last.payload) await dispatch(getPayoutMethods());
     return last;
   };
   const tell = (last: Outcome) => {
     const said = messageOf(last);
-    const canMend = said !== undefined && !setPaymentMethod.errored.match(last);
+    const canMend = said !== undefined && !savePayoutMethod.errored.match(last);
     const message = supportText(said) ?? said ?? TRY_AGAIN;
     error.tell(last, { title: 'Error', message, extra: canMend && <Requirements /> });
   };
@@ -62,7 +62,7 @@ export function useSaveAccount(fromSellingFlow: boolean, onSaved: () => void) {
   const save = async (forms: PayoutForms, kind: PayoutKind) => {
     const account = accountOf(forms, kind);
     setSaving(true);
-    const last = await (fromSellingFlow ? saveAtOnce(kind, account) : dispatch(editPaymentMethod(account)));
+    const last = await (fromSellingFlow ? saveAtOnce(kind, account) : dispatch(editPayoutMethod(account)));
     setSaving(false);
     if (isFailure(last)) return tell(last);
     onSaved();

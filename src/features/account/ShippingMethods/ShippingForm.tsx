@@ -3,6 +3,7 @@ import { PlaceFields } from '~/blocks/branches/PlaceFields';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { CheckedField } from '~/ui/inputs/CheckedField';
 import { DigitsField } from '~/ui/inputs/DigitsField';
+import { HouseNumberField } from '~/ui/inputs/HouseNumberField';
 import { LabeledTextInput } from '~/ui/inputs/LabeledTextInput';
 import { Footer } from '~/ui/layout/FooterPage';
 import { InfoHeaderBanner } from '~/ui/layout/InfoHeaderBanner';
@@ -68,10 +69,9 @@ export function ShippingForm({ saved, firstTimeSelling }: ShippingFormProps) {
               onChangeText={(street) => change({ street })}
               style={styles.field}
             />
-            <DigitsField
+            <HouseNumberField
               placeholder="Altura*"
               accessibilityLabel="Altura"
-              maxLength={5}
               value={form.streetNumber}
               error={errors.streetNumber}
               onChangeText={(streetNumber) => change({ streetNumber })}

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { houseNumberError } from '~/base/fieldRules';
 import type { UserRecord } from '~/base/records/account';
 import { usePlaces, type Step } from '~/blocks/branches/usePlaces';
 import { useCheckedForm } from '~/ui/inputs/useCheckedForm';
@@ -17,7 +18,7 @@ const missing = {
   region: 'Elegí la localidad',
   postalCode: 'Falta el código postal',
   street: 'Falta la calle',
-  streetNumber: 'Falta la altura',
+  streetNumber: 'Falta la altura: si no tiene, escribí S/N',
 };
 
 /** The form of the address. Choosing another province or locality clears the postal code. */
@@ -37,7 +38,10 @@ export function useSellingAddress(saved: SavedAddress) {
   const { isWhole, errors } = useCheckedForm(
     { region, postalCode, street: street.trim(), streetNumber: number.trim() },
     missing,
-    { postalCode: !/^\d{4}$/.test(postalCode) && 'El código postal tiene 4 dígitos' },
+    {
+      postalCode: !/^\d{4}$/.test(postalCode) && 'El código postal tiene 4 dígitos',
+      streetNumber: houseNumberError(number),
+    },
   );
   return {
     form,

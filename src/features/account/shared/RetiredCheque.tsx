@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { callStatsPrivate, setPaymentMethod } from '~/state/auth/accountCreators';
+import { callStatsPrivate, savePayoutMethod } from '~/state/auth/accountCreators';
 import { useAppDispatch } from '~/state/hooks';
 import { ActionModal } from '~/ui/dialogs/ActionModal';
 import { DialogMessage, DialogTitle } from '~/ui/dialogs/texts';
@@ -16,7 +16,7 @@ export function RetiredCheque({ isHeld }: { isHeld: boolean }) {
   useEffect(() => {
     if (!wasMet) return;
     // The private statistics also have the payout accounts, so they are loaded again.
-    void dispatch(setPaymentMethod({ clearPaymentAccounts: [1] })).then(() => dispatch(callStatsPrivate()));
+    void dispatch(savePayoutMethod({ clearPaymentAccounts: [1] })).then(() => dispatch(callStatsPrivate()));
   }, [wasMet, dispatch]);
   return (
     <ActionModal visible={wasMet && !isRead} onClose={() => setRead(true)}>

@@ -15,15 +15,17 @@ import { ThemeColors } from '~/ui/theme';
 import { CreditRow } from './CreditRow';
 
 interface AccountCreditSelectorProps {
+  groupId: number;
   balance?: PaymentOptionsRecord['balance'];
   toPay: number;
 }
 
 /** The user's account money. There are two kinds, and each can pay a part of the purchase, or all of it. */
-export function AccountCreditSelector({ balance, toPay }: AccountCreditSelectorProps) {
+export function AccountCreditSelector({ groupId, balance, toPay }: AccountCreditSelectorProps) {
   const dispatch = useAppDispatch();
-  const limit = useAppSelector(selectWholeAmount);
-  const { useCredit, useRefunds } = useAppSelector(({ checkout }) => checkout.paymentMethodSelected);
+  const limit = useAppSelector((state) => selectWholeAmount(state, groupId));
+  const chosen = useAppSelector(({ checkout }) => checkout.purchases[groupId]?.paymentMethodSelected);
+  const { useCredit = false, useRefunds = false } = chosen ?? {};
   // If account money is already applied, the list is open, so that the buyer can take it back.
   const [isOpen, setOpen] = useState(useCredit || useRefunds);
   const [isWarned, setWarned] = useState(false);
@@ -31,13 +33,13 @@ export function AccountCreditSelector({ balance, toPay }: AccountCreditSelectorP
   if (credit + refunds === 0) return null;
 
   const applyCredit = (isOn: boolean) => {
-    dispatch(selectPaymentMethod({ useCredit: isOn }));
-    dispatch(setPaymentAmount({ credit: isOn ? Math.min(credit, limit) : 0 }));
+    dispatch(selectPaymentMethod(groupId, { useCredit: isOn }));
+    dispatch(setPaymentAmount(groupId, { credit: isOn ? Math.min(credit, limit) : 0 }));
   };
   const applyRefunds = (isOn: boolean) => {
     setWarned(false);
-    dispatch(selectPaymentMethod({ useRefunds: isOn }));
-    dispatch(setPaymentAmount({ refunds: isOn ? Math.min(refunds, limit) : 0 }));
+    dispatch(selectPaymentMethod(groupId, { useRefunds: isOn }));
+    dispatch(setPaymentAmount(groupId, { refunds: isOn ? Math.min(refunds, limit) : 0 }));
   };
   return (
     <View style={styles.card}>

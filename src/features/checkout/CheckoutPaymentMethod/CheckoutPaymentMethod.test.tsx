@@ -1,9 +1,10 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
+import type { OrderGroupRecord } from '~/base/records/order';
 import { currentRoute, resetTo } from '~/navigation/navigation';
 import { backHandlers } from '~/platform/back.web';
-import { confirmOrder, createOrder, setOrder } from '~/state/checkout/paymentCreators';
+import { confirmOrder, setOrder } from '~/state/checkout/paymentCreators';
 import { arrivesAt, dispatch, goTo, press, withScreen } from '~/testing/app';
-import { makeOrder, outcomeOf, productsOf } from '~/testing/purchase';
+import { makeOrder, newestPurchase, outcomeOf, productsOf } from '~/testing/purchase';
 import { HELD } from '~/testing/sandbox';
 
 const { enter, open, sandbox, store, sent } = withScreen('CheckoutPaymentMethod');
@@ -14,23 +15,20 @@ const ofSales = '$300 · Disponible y solo para comprar';
 const ofExchanges = '$500 · Solo para comprar · cambios';
 const touch = (name: string) => press(name, 'switch');
 
-const openPage = async (params?: Parameters<typeof open>[0]) => {
-  await open(params);
+const openIt = (params?: object) => open({ groupId: newestPurchase(store).id, ...params });
+const openPage = async (params?: object) => {
+  await openIt(params);
   await screen.findByText('TOTAL:');
 };
 
-/** Sets the price that the server charges for the purchase. */
-const costs = (buying_total: number) =>
-  act(() => void store.dispatch(createOrder.done({ payload: { ...checkout().order!, buying_total } })));
-
-/** Makes a purchase of one product. With `options` the server sends these ways to pay, and the price is 700. */
-async function begin(options?: object) {
+/** Makes a purchase of one product. With `options` the server sends these ways to pay, and says this of the purchase. */
+async function begin(options?: object, says: Partial<OrderGroupRecord> = {}) {
   await enter('buyer');
   const [product] = await productsOf(sandbox, 'seller', 1);
   const id = await makeOrder(store, [product!]);
   if (options) {
     await sandbox.answer('*/financial/options', { body: options });
-    costs(700);
+    await sandbox.answer('*/group', { body: { ...newestPurchase(store), buying_total: 700, ...says } });
   }
   return { id, outcome: () => outcomeOf(id, product!.id) };
 }
@@ -67,9 +65,9 @@ test('account money pays a part of the purchase, then all of it', async () => {
 });
 
 test('account money that an unpaid purchase already uses stays applied when its way to pay is changed', async () => {
-  await begin({ balance: { credit: 300, refunds: 500 }, options: { Bank: true } });
-  const order = { ...checkout().order!, credit_used: 300 };
-  await dispatch(setOrder(order));
+  const used = { credit_used: 300 };
+  await begin({ balance: { credit: 300, refunds: 500 }, options: { Bank: true } }, used);
+  await dispatch(setOrder({ ...newestPurchase(store), ...used }));
   await openPage();
   screen.getByText('$400,00');
   expect(screen.getByRole('switch', { name: ofSales })).toBeChecked();
@@ -81,11 +79,11 @@ test('account money that an unpaid purchase already uses stays applied when its 
 });
 
 test('if one kind of account money pays everything, the other is disabled, until it is taken back', async () => {
-  await begin({ balance: { credit: 900, refunds: 500 }, options: {} });
+  const { id } = await begin({ balance: { credit: 900, refunds: 500 }, options: {} });
   await openPage();
   await press(/^Crédito en cuenta/);
   await touch('$900 · Disponible y solo para comprar');
-  expect(checkout().paymentMethodAmount.credit).toBe(700);
+  expect(checkout().purchases[id]?.paymentMethodAmount.credit).toBe(700);
   expect(screen.getByRole('switch', { name: ofExchanges })).toBeDisabled();
   await touch('$900 · Disponible y solo para comprar');
   screen.getByText('$700,00');
@@ -102,8 +100,7 @@ test('a disabled way to pay opens a dialog with the possible reasons', async () 
 });
 
 test('a discount that pays for everything is confirmed without account money', async () => {
-  await begin({ balance: { credit: 900, refunds: 0 }, options: {} });
-  costs(0);
+  await begin({ balance: { credit: 900, refunds: 0 }, options: {} }, { buying_total: 0 });
   await openPage();
   await press('CONFIRMAR COMPRA');
   await waitFor(async () =>
@@ -119,7 +116,7 @@ test.each([{ status: 500 }, { status: 'cut' }, { body: '' }, { body: ['odd'] }])
   async (rule) => {
     await begin();
     await sandbox.answerOnce('*/financial/options', rule);
-    await open();
+    await openIt();
     await screen.findByRole('button', { name: 'Reintentar' });
     // The server's reason is in a dialog. If there is none, the page says enough.
     if (rule.status === 500) await press('OK');
@@ -155,7 +152,12 @@ test('a purchase isn’t deleted if the page closes while the payment runs', asy
   await press(transfer);
   act(() => resetTo({ name: 'Root' }));
   await sandbox.sendLate();
-  await arrivesAt('CheckoutPaymentMethodTransfer');
+  await waitFor(() =>
+    expect(store.getState().settings.toastQueue).toMatchObject([
+      { message: expect.stringContaining('ya está hecha') },
+    ]),
+  );
+  expect(currentRoute()?.name).toBe('Home');
   expect(await outcome()).toMatchObject({ purchase: 'STATUS_WAITING_ON_FINANCIAL_RECORD_IN' });
   expect(await sent('/groups')).toHaveLength(1);
 });
@@ -169,6 +171,5 @@ test('leaving the payment of an earlier purchase doesn’t delete it', async () 
   await openPage();
   await press('Volver');
   await arrivesAt('MyPurchases');
-  expect(checkout().order).toBeNull();
   expect(await outcome()).toMatchObject({ purchase: 'STATUS_WAITING_ON_FINANCIAL_RECORD_IN' });
 });

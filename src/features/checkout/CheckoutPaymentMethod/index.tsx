@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { formatCurrency } from '~/base/money';
+import { useParams } from '~/navigation/useParams';
 import { accountMoney } from '~/base/purchase/totals';
 import type { PaymentOptionsRecord, WayToPay } from '~/base/records/checkout';
 import { allWays, waysToPay } from '~/base/waysToPay';
-import { selectAmountToPay } from '~/state/checkout/selectors';
+import { selectAmountToPay, selectApplied } from '~/state/checkout/selectors';
 import { useAppSelector } from '~/state/hooks';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { Loader } from '~/ui/layout/Loader';
@@ -21,15 +22,16 @@ import { usePayment } from './usePayment';
 
 /** The buyer chooses how to pay: with her account money, with another way, or with both. */
 export default function CheckoutPaymentMethod() {
-  const offered = useOptions();
-  const { pay, payWithAccountMoney, isPaying, dialog } = usePayment();
+  const { groupId } = useParams<'CheckoutPaymentMethod'>();
+  const offered = useOptions(groupId);
+  const { pay, payWithAccountMoney, isPaying, dialog } = usePayment(groupId);
   return (
     <ScreenSafeArea>
       {isPaying ? (
         <Loader />
       ) : (
         <Ready of={offered}>
-          {(options) => <Choice {...options} onPay={pay} onConfirm={payWithAccountMoney} />}
+          {(options) => <Choice {...options} groupId={groupId} onPay={pay} onConfirm={payWithAccountMoney} />}
         </Ready>
       )}
       {dialog}
@@ -38,18 +40,19 @@ export default function CheckoutPaymentMethod() {
 }
 
 interface ChoiceProps extends PaymentOptionsRecord {
+  groupId: number;
   onPay: (way: WayToPay) => unknown;
   onConfirm: () => unknown;
 }
 
-function Choice({ balance, options, onPay, onConfirm }: ChoiceProps) {
-  const toPay = useAppSelector(selectAmountToPay);
-  const isPartlyPaid = useAppSelector(({ checkout }) => accountMoney(checkout.paymentMethodAmount) > 0);
+function Choice({ groupId, balance, options, onPay, onConfirm }: ChoiceProps) {
+  const toPay = useAppSelector((state) => selectAmountToPay(state, groupId));
+  const isPartlyPaid = useAppSelector((state) => accountMoney(selectApplied(state, groupId)) > 0);
   const [isExplained, setExplained] = useState(false);
   return (
     <>
       <ScrollArea contentContainerStyle={styles.content}>
-        <AccountCreditSelector balance={balance} toPay={toPay} />
+        <AccountCreditSelector groupId={groupId} balance={balance} toPay={toPay} />
         {isPartlyPaid && toPay > 0 && <ZofMediumText fontSize={14}>Pagás el resto con:</ZofMediumText>}
         {allWays.map((way) => (
           <PaymentMethodOption

@@ -1,5 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { expiredText } from '~/base/errorTexts';
+import { setDiscounts } from '~/state/checkout/discountCreators';
 import { getDiscount } from '~/state/checkout/discountFamilies';
 import { arrivesAt, goTo, press, type, withScreen } from '~/testing/app';
 import { prepare, productsOf } from '~/testing/purchase';
@@ -27,9 +28,10 @@ test('a campaign is applied by its id, a coupon by its code', async () => {
   await press('GRACIAS750');
   await arrivesAt('ShippingSummary');
   await screen.findByText('-$750');
-  expect(screen.queryByRole('button', { name: 'Aplicar' })).toBeNull();
 
-  await goTo('Discount');
+  // She can exchange it for another one.
+  await press('Cambiar el descuento: -$750');
+  await arrivesAt('Discount');
   await press(/Semana del placard/);
   await arrivesAt('ShippingSummary');
   const { campaigns } = store.getState().checkout;
@@ -84,13 +86,18 @@ test('coupons that failed to load can be loaded again', async () => {
   await screen.findByText('Utiliza tus cupones');
 });
 
-test('a discount whose response comes after the buyer has left isn’t applied', async () => {
+test('if the buyer leaves before the response comes, she keeps the discount that she had', async () => {
   await choose();
-  await answer({ delay: HELD });
-  await press('GRACIAS750');
-  await press('Volver');
-  await arrivesAt('ShippingSummary');
-  await sandbox.sendLate();
-  await comes(getDiscount.done);
-  await waitFor(() => expect(discounts()).toEqual({}));
+  for (const before of [{}, { id: 5, value: '500.00' }]) {
+    act(() => void store.dispatch(setDiscounts(before)));
+    await answer({ delay: HELD });
+    await press('GRACIAS750');
+    await press('Volver');
+    await arrivesAt('ShippingSummary');
+    await sandbox.sendLate();
+    await comes(getDiscount.done);
+    await waitFor(() => expect(discounts()).toEqual(before));
+    await goTo('Discount');
+    await screen.findByText('Utiliza tus cupones');
+  }
 });

@@ -4,6 +4,7 @@ import { useStore } from 'react-redux';
 import { discountRequest } from '~/base/purchase/requests';
 import { useAnswer } from '~/blocks/useAnswer';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { useWhileHere } from '~/blocks/useWhileHere';
 import * as creators from '~/state/checkout/discountCreators';
 import { discountOutOfStock } from '~/state/checkout/discountFamilies';
 import { isFailure, isServersFault, type Outcome } from '~/state/core/ask';
@@ -24,6 +25,7 @@ export function useDiscounts() {
   const { dispatch, getState } = useStore() as AppStore;
   const navigation = useNavigation();
   const { tell, dialog } = useErrorDialog();
+  const whileHere = useWhileHere();
   const [isApplying, setApplying] = useState(false);
   const offers = useAnswer('offers', async () => {
     const products = getState().checkout.completeProducts.map(({ id }) => id);
@@ -35,16 +37,16 @@ export function useDiscounts() {
     setApplying(true);
     // A discount is calculated from the price after promotions, so these have to be loaded first.
     const isReady = await dispatch(findPromotions());
-    const last = isReady && (await dispatch(getDiscount(discountRequest(wanted, getState().checkout))));
+    const { checkout } = getState();
+    const request = isReady && dispatch(getDiscount(discountRequest(wanted, checkout)));
+    const last = request && (await whileHere(request));
     setApplying(false);
     if (!last) return;
-    const isDone = getDiscount.done.match(last);
-    if (navigation.isFocused()) {
-      if (isDone) navigation.goBack();
-      else if (isFailure(last)) tell(last, { message: reasonOf(last) });
-    } else if (isDone) {
-      // The buyer has left the page and may already be paying without the discount, so it is removed again.
-      dispatch(setDiscounts({}));
+    if (getDiscount.done.match(last)) navigation.goBack();
+    else if (isFailure(last)) tell(last, { message: reasonOf(last) });
+    else if (getDiscount.done.match(await request)) {
+      // The buyer has left the page and may already be paying without this discount, so she keeps the one before it.
+      dispatch(setDiscounts(checkout.discounts));
     }
   };
   return { offers, apply, isApplying, dialog };

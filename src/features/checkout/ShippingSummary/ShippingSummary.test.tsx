@@ -13,7 +13,7 @@ import { checkoutService } from '~/state/checkout/service';
 import { setShippingList } from '~/state/checkout/shippingCreators';
 import { setShipmentPrices } from '~/state/checkout/shippingFamilies';
 import { arrivesAt, goBack, goTo, press, withScreen } from '~/testing/app';
-import { prepare, productsOf } from '~/testing/purchase';
+import { newestPurchase, prepare, productsOf } from '~/testing/purchase';
 import { HELD } from '~/testing/sandbox';
 
 const { sandbox, store, sent, enter, open } = withScreen('ShippingSummary');
@@ -48,8 +48,24 @@ test('each parcel has its price, and the payment page shows the same total', asy
   await press('Ir a pagar');
   await arrivesAt('CheckoutPaymentMethod');
   expect(currentRoute()?.params).toMatchObject({ fromBuyNow: false });
-  const { order } = checkout();
-  expect(screen.getAllByText(money(order!.buying_total), { includeHiddenElements: true })).toHaveLength(1);
+  const { buying_total: total } = newestPurchase(store);
+  expect(screen.getAllByText(money(total), { includeHiddenElements: true })).toHaveLength(1);
+});
+
+test('who buys without the cart is reminded of the discounts that wait, until she applies one', async () => {
+  const reminders = () =>
+    screen.queryAllByText(/Aplicá la promo antes de pagar|^Acordate de aplicar tu descuento/).length;
+  await sandbox.answer('/campaign/freeshipping', {
+    body: [{ order_min_cost: 1, description: 'a sucursal' }],
+  });
+  await begin('premium');
+  await open();
+  await ready();
+  expect(reminders()).toBe(0);
+  await open({ userFromSinglePurchase: 1 });
+  await waitFor(() => expect(reminders()).toBe(1));
+  act(() => void dispatch(setDiscounts({ id: 5, value: '500.00' })));
+  expect(reminders()).toBe(0);
 });
 
 test('promotions that failed to load are loaded before the purchase is made', async () => {
@@ -110,7 +126,7 @@ describe('if something has changed since the summary was opened', () => {
     await press('OK');
     await press('Ir a pagar');
     await arrivesAt('CheckoutPaymentMethod');
-    return checkout().order!.buying_total;
+    return newestPurchase(store).buying_total;
   };
 
   test.each([
@@ -252,7 +268,6 @@ test('opening an earlier purchase in between doesn’t change the amounts', asyn
   await ready();
   screen.getByText('-$500');
   screen.getAllByText(money(total));
-  expect(checkout()).toMatchObject({ order: null, fromMyPurchases: false });
 });
 
 test('a summary below another page does nothing when a new purchase begins there', async () => {

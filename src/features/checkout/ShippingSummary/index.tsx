@@ -15,6 +15,7 @@ import { ThemeColors } from '~/ui/theme';
 import { CheckoutSummary } from '../shared/CheckoutSummary';
 import { ShippingSummaryCard } from './ShippingSummaryCard';
 import { usePlaceOrder } from './usePlaceOrder';
+import { WaitingDiscounts } from './WaitingDiscounts';
 
 /** The last page before the payment: the parcels of the purchase, their destinations and the total. */
 export default function ShippingSummary() {
@@ -44,6 +45,7 @@ export default function ShippingSummary() {
       <ScrollArea contentContainerStyle={styles.content}>
         <TextBanner location={BannerLocation.BUYER_LOCATIONS} style={styles.banner} />
         <View style={styles.cards}>
+          {fromBuyNow && <WaitingDiscounts />}
           {shippingList.map((choice) => (
             <ShippingSummaryCard key={choice.step} choice={choice} onChange={change} />
           ))}

@@ -1,19 +1,20 @@
-import { useNavigation } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { formatCurrency } from '~/base/money';
-import { createOrderRequest } from '~/base/purchase/requests';
 import { stepWithoutPrice } from '~/base/purchase/shipping';
 import type { OrderGroupRecord } from '~/base/records/order';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { useIsHere } from '~/blocks/useWhileHere';
 import { openNew } from '~/navigation/navigation';
 import { findPromotions } from '~/state/checkout/discountCreators';
-import { createOrder, deleteOrder } from '~/state/checkout/paymentCreators';
+import { createOrder, deleteOrder, makePurchase } from '~/state/checkout/paymentCreators';
 import { purchaseNow } from '~/state/checkout/purchaseNow';
 import { selectChosenTotal } from '~/state/checkout/selectors';
 import { FB_EVENT_START_PAYMENT, sendMarketingEvent } from '~/state/core/marketing';
 import { isFailure, isServersFault, type Outcome } from '~/state/core/ask';
 import type { AppStore } from '~/state/store';
+import { stillOpen } from '../paying/reasons';
+import { tellDone } from '../paying/startAgain';
 import { goneText, lostDestination, lostDiscount, refusalText, usedDiscount } from '../shared/refusalText';
 import { usePromotions } from './usePromotions';
 
@@ -31,7 +32,7 @@ interface Leads {
  */
 export function usePlaceOrder({ fromBuyNow, onMissing, onGone }: Leads) {
   const { dispatch, getState } = useStore() as AppStore;
-  const navigation = useNavigation();
+  const isHere = useIsHere();
   const { show, tell, dialog } = useErrorDialog();
   const gone = useErrorDialog(onGone);
   const missing = useErrorDialog(() => onMissing(stepWithoutPrice(getState().checkout)));
@@ -67,15 +68,19 @@ export function usePlaceOrder({ fromBuyNow, onMissing, onGone }: Leads) {
     // `findPromotions` may just have found a promotion. Then the total is lower than before.
     const read = Math.min(before, selectChosenTotal(getState()));
     sendMarketingEvent(FB_EVENT_START_PAYMENT, { products, userId: auth.user, fromBuyNow });
-    const last = await dispatch(createOrder(createOrderRequest(auth.user!, checkout)));
+    const last = await dispatch(makePurchase());
+    if ('until' in last) {
+      if (!isHere()) return;
+      return last.paid ? dispatch(tellDone(last.paid)) : show(stillOpen(last));
+    }
     const order = createOrder.done.match(last) ? last.payload : undefined;
-    if (!navigation.isFocused()) {
+    if (!isHere()) {
       // The buyer has left the page, so no other page knows this purchase and could delete it.
       if (order) void dispatch(deleteOrder(order.id));
     } else if (!order) {
       if (isFailure(last)) await explain(last);
     } else if ([read, told.current, undefined].includes(order.buying_total)) {
-      openNew('CheckoutPaymentMethod', { fromBuyNow });
+      openNew('CheckoutPaymentMethod', { groupId: order.id, fromBuyNow });
     } else await tellSum(order, read);
   };
   const pay = async () => {
@@ -83,7 +88,7 @@ export function usePlaceOrder({ fromBuyNow, onMissing, onGone }: Leads) {
     if (step >= 0) return onMissing(step);
     const read = selectChosenTotal(getState());
     setPaying(true);
-    if ((await dispatch(findPromotions())) && navigation.isFocused()) await create(read);
+    if ((await dispatch(findPromotions())) && isHere()) await create(read);
     setPaying(false);
   };
   return {

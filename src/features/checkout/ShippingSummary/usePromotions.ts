@@ -3,7 +3,6 @@ import { useCallback, useState } from 'react';
 import { useStore } from 'react-redux';
 import { navigate } from '~/navigation/navigation';
 import { findPromotions, setDiscounts } from '~/state/checkout/discountCreators';
-import { clearOrder } from '~/state/checkout/paymentCreators';
 import { shipmentsNow } from '~/state/checkout/shipmentsNow';
 import type { AppStore } from '~/state/store';
 
@@ -30,8 +29,6 @@ export function usePromotions(onLost: () => void): boolean {
       onLost();
       dispatch(setDiscounts({}));
     }
-    // The store may still hold the purchase that the buyer has just paid or looked at. The summary starts a new one.
-    dispatch(clearOrder());
     void find();
     return () => setReady(false);
   }, [dispatch, getState, onLost, find]);

@@ -20,7 +20,7 @@ async function choose(rule?: object) {
   const id = await makeOrder(store, [product!]);
   const { money: before } = await outcomeOf(id, product!.id);
   if (rule) await sandbox.answer('/orders/*/groups/confirms', rule);
-  await open();
+  await open({ groupId: id });
   await screen.findByText('Mercado Crédito', { exact: false });
   await press(/^Mercado Crédito/);
   return async () => {

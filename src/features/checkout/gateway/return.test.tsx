@@ -2,7 +2,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { create } from 'axios';
 import { sleep } from '~/base/sleep';
 import { openNew } from '~/navigation/navigation';
-import { clearOrder, confirmOrder } from '~/state/checkout/paymentCreators';
+import { logoutDone } from '~/state/auth/signInFamilies';
+import { confirmOrder } from '~/state/checkout/paymentCreators';
 import { arrivesAt, press, withScreen } from '~/testing/app';
 import { payElsewhere } from '~/testing/card';
 import { makeOrder, outcomeOf, productsOf } from '~/testing/purchase';
@@ -37,7 +38,11 @@ async function payThere(outcome: string, before?: number) {
   };
   return { id, stand, link: { params: Object.fromEntries(texts) as Record<string, string> } };
 }
-const startAnew = () => act(() => void store.dispatch(clearOrder()));
+/** Starts the app again, so that the store doesn't have the purchase any more. */
+async function startAnew() {
+  act(() => void store.dispatch(logoutDone()));
+  await enter('buyer');
+}
 
 const paid = ['STATUS_ACCREDITED', 'STATUS_FINISHED'];
 const waiting = ['STATUS_WAITING_ON_FINANCIAL_RECORD_IN', 'STATUS_RESERVED'];
@@ -48,7 +53,7 @@ test.each([['in the app that was still open'], ['in an app that the link has sta
   'after a payment the purchase is shown, %s',
   async (where) => {
     const { id, link, stand } = await payThere('approved');
-    if (where.endsWith('anew')) startAnew();
+    if (where.endsWith('anew')) await startAnew();
     await open(link);
     await arrivesAt('CheckoutPaymentMethodAccountCreditMP');
     expect(await screen.findByText(`Orden Nro: ${id}`)).toBeVisible();
@@ -70,7 +75,7 @@ test.each([
   async (outcome, text, page, becomes, pageAnew, becomesAnew) => {
     for (const isAnew of [false, true]) {
       const { link, stand } = await payThere(outcome);
-      if (isAnew) startAnew();
+      if (isAnew) await startAnew();
       await open(link);
       expect(await screen.findByText(text)).toBeVisible();
       await press('OK');
@@ -97,7 +102,7 @@ test('a purchase that the buyer has cancelled at the gateway stays if she pays i
   await screen.findByText('Cancelaste la compra por MercadoPago');
   await payElsewhere(sandbox, id);
   await press('OK');
-  await screen.findByText(/^Tu compra ya está hecha/);
+  await screen.findByText(/^Tu compra \d+ ya está hecha/);
   expect(await stand()).toEqual(waiting);
 });
 

@@ -13,8 +13,8 @@ import { useBlockHardwareBack } from './useBlockHardwareBack';
 
 interface PaymentResultPageProps {
   title: string;
-  /** The purchase whose tab "Ir a mis compras" opens. By default it is the one in the checkout. */
-  group?: OrderGroupRecord;
+  /** The purchase whose tab "Ir a mis compras" opens. */
+  group: OrderGroupRecord | undefined;
   /** The result of the payment. */
   children: ReactNode;
   /** Shown below the white block. */

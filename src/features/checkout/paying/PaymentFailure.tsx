@@ -1,9 +1,9 @@
+import { openNew } from '~/navigation/navigation';
 import { failedElsewhere } from '~/state/checkout/paymentCreators';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { DialogModal } from '~/ui/dialogs/DialogModal';
 import { DialogMessage, DialogTitle } from '~/ui/dialogs/texts';
-import { openMyPurchases } from './openMyPurchases';
-import { startAgain } from './startAgain';
+import { leaveToPurchase } from './startAgain';
 
 /**
  * Tells the buyer that her payment has failed, if a link or a notification had taken her away from it, and leads her
@@ -17,13 +17,14 @@ export default function PaymentFailure() {
   const close = () => dispatch(failedElsewhere(null));
   const goOn = () => {
     close();
-    dispatch(isUnsure ? openMyPurchases() : startAgain({ groupId }));
+    if (isUnsure) dispatch(leaveToPurchase(groupId));
+    else openNew('CheckoutPaymentMethod', { groupId });
   };
   return (
     <DialogModal
       visible
       onClose={close}
-      primaryActionText={isUnsure ? 'VER MIS COMPRAS' : 'VOLVER A INTENTAR'}
+      primaryActionText={isUnsure ? 'VER MI COMPRA' : 'VOLVER A INTENTAR'}
       onPrimaryAction={goOn}
       secondaryActionText="Ahora no"
       onSecondaryAction={close}
@@ -31,8 +32,8 @@ export default function PaymentFailure() {
       <DialogTitle>{isUnsure ? 'No sabemos si se hizo tu pago' : 'Tu pago no se hizo'}</DialogTitle>
       <DialogMessage>
         {isUnsure
-          ? 'Antes de volver a pagar, fijate si tu compra está en Pendientes o En proceso.'
-          : 'Tu compra quedó sin pagar. Si la seguís queriendo, volvé a intentarlo.'}
+          ? `Antes de volver a pagar, fijate cómo está tu compra ${groupId}.`
+          : `Tu compra ${groupId} quedó sin pagar. Si la seguís queriendo, volvé a intentarlo.`}
       </DialogMessage>
     </DialogModal>
   );

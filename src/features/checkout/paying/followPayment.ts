@@ -1,6 +1,7 @@
 import { inTime } from '~/base/inTime';
 import type { OrderGroupRecord } from '~/base/records/order';
 import { sleep } from '~/base/sleep';
+import { paymentNow, type PaymentAnswer } from '~/state/checkout/paymentNow';
 import { getOrderGroup } from '~/state/order/creators';
 import type { AppThunk } from '~/state/store';
 
@@ -8,6 +9,21 @@ const READS = 7;
 const PAUSE = 2000;
 /** The time limit for all requests together. */
 const PATIENCE = 30_000;
+
+/** Calls `look` until it finds something. Resolves to "open" if it never does, and to undefined if it was stopped. */
+async function lookAgain<Found>(
+  look: () => Promise<Found | undefined>,
+  isStopped = () => false,
+): Promise<Found | 'open' | undefined> {
+  const end = Date.now() + PATIENCE;
+  for (let looks = 1; !isStopped(); looks += 1) {
+    const found = await inTime(look(), end - Date.now()).catch(() => 'open' as const);
+    if (isStopped()) break;
+    if (found || looks === READS) return found ?? 'open';
+    await sleep(PAUSE);
+  }
+  return undefined;
+}
 
 interface Following {
   /** Called after each request if the payment isn't decided yet. `group` is undefined if the request failed. */
@@ -25,20 +41,28 @@ export const followPayment =
     groupId: number,
     { onOpen, signal }: Following = {},
   ): AppThunk<Promise<'paid' | 'refused' | 'open' | undefined>> =>
+  (dispatch) =>
+    lookAgain(
+      async () => {
+        const last = await dispatch(getOrderGroup(groupId, false));
+        if (signal?.aborted) return undefined;
+        const group = getOrderGroup.done.match(last) ? last.payload : undefined;
+        if (group?.status === 'STATUS_ACCREDITED') return 'paid';
+        if (group?.status === 'STATUS_CANCELLED_BY_PAYMENT') return 'refused';
+        onOpen?.(group);
+        return undefined;
+      },
+      () => !!signal?.aborted,
+    );
+
+/** After a payment without an answer: reads the purchase repeatedly until it shows that the payment was accepted. */
+export const awaitAnswer =
+  (groupId: number): AppThunk<Promise<PaymentAnswer>> =>
   async (dispatch) => {
-    const end = Date.now() + PATIENCE;
-    for (let reads = 1; !signal?.aborted; reads += 1) {
-      const read = dispatch(getOrderGroup(groupId, false));
-      const last = await inTime(read, end - Date.now()).catch(() => undefined);
-      if (signal?.aborted) break;
-      if (!last) return 'open';
-      const group = getOrderGroup.done.match(last) ? last.payload : undefined;
-      if (group?.status === 'STATUS_ACCREDITED') return 'paid';
-      if (group?.status === 'STATUS_CANCELLED_BY_PAYMENT') return 'refused';
-      onOpen?.(group);
-      if (signal?.aborted) break;
-      if (reads === READS) return 'open';
-      await sleep(PAUSE);
-    }
-    return undefined;
+    let answer: PaymentAnswer = { is: 'unknown', hasExpired: false };
+    await lookAgain(async () => {
+      answer = await dispatch(paymentNow(groupId));
+      return answer.is === 'accepted' || (answer.is === 'unknown' && answer.hasExpired) || undefined;
+    });
+    return answer;
   };

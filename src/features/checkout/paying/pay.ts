@@ -1,61 +1,118 @@
 import { covers } from '~/base/purchase/payment';
-import { createOrderRequest } from '~/base/purchase/requests';
-import { mayBePaid } from '~/base/purchase/taken';
+import { mayBePaid, productsOf } from '~/base/purchase/taken';
 import { accountMoney } from '~/base/purchase/totals';
+import type { ConfirmOrderRequest } from '~/base/records/checkout';
 import type { OrderGroupRecord } from '~/base/records/order';
-import { confirmOrder, createOrder } from '~/state/checkout/paymentCreators';
-import { lastReadPurchase } from '~/state/checkout/selectors';
+import { navigate } from '~/navigation/navigation';
+import { hindranceTo } from '~/state/checkout/openPayments';
+import {
+  confirmOrder,
+  createOrder,
+  deleteOrder,
+  getPaymentMethods,
+  payOnce,
+  withoutAccountMoney,
+} from '~/state/checkout/paymentCreators';
+import type { Made } from '~/state/checkout/paymentFamilies';
+import { readPurchase } from '~/state/checkout/paymentNow';
+import { selectApplied } from '~/state/checkout/selectors';
 import { checkoutService } from '~/state/checkout/service';
-import { ask, isFailure, type Outcome } from '~/state/core/ask';
+import { isFailure, isServersFault, isUnsure, type Outcome } from '~/state/core/ask';
 import { record } from '~/state/core/body';
+import { getToken, isOfSomebodyElse } from '~/state/core/session';
 import { boughtSince } from '~/state/order/boughtSince';
-import { groupNow } from '~/state/order/now';
-import type { AppState, AppThunk } from '~/state/store';
-import { isEarlier } from './startAgain';
+import type { AppThunk } from '~/state/store';
+import { boughtElsewhere, dearer, notSent, stillOpen, whyOver, type Reason } from './reasons';
 
-/** The parameters of `confirmOrder` after the purchase. */
-export type How = Parameters<typeof confirmOrder> extends [unknown, ...infer Rest] ? Rest : never;
+/** Nothing was paid. Without a `reason` a request has failed, and `last` is its outcome. */
+export type Refused =
+  { is: 'refused'; reason: Reason; last?: undefined } | { is: 'refused'; reason?: undefined; last: Outcome };
 
-/** Whether the buyer took so long that the server has cancelled the purchase, or has begun it again elsewhere. */
-export const hasLapsed = ({ id }: OrderGroupRecord, state: AppState): boolean =>
-  lastReadPurchase(id, state)?.status === 'STATUS_CANCELLED_BY_UNCONFIRMED';
+/** How a payment has ended. */
+export type Paid =
+  | { is: 'accepted'; purchase: OrderGroupRecord }
+  | Refused
+  /** The answer is missing. The server may still be working on it. */
+  | { is: 'open'; groupId: number }
+  /** The buyer has signed out, so nobody is told anything. */
+  | { is: 'dropped' };
+
+const refused = (reason: Reason): Refused => ({ is: 'refused', reason });
 
 /**
- * Changes how an earlier purchase is paid. Reads it first, because the buyer may have paid it on another phone: then
- * nothing is sent, and that payment counts.
+ * Makes a purchase again that the server has cancelled because the buyer took too long. It must cost the same, and she
+ * must not have bought it elsewhere.
  */
-const payEarlier =
-  (id: number, ...how: How): AppThunk<Promise<Outcome>> =>
+const makeAgain =
+  (lapsed: OrderGroupRecord, { request, products }: Made): AppThunk<Promise<OrderGroupRecord | Refused>> =>
   async (dispatch) => {
-    const now = await dispatch(groupNow(id)).catch(() => undefined);
-    if (!now) return { ...dispatch(confirmOrder.errored()), meta: {} };
-    return dispatch(mayBePaid(now) ? confirmOrder.done({ payload: now }) : confirmOrder(now, ...how));
+    const bought = await boughtSince(lapsed).catch(() => null);
+    if (bought === null) return refused(notSent);
+    if (bought) return refused(dispatch(boughtElsewhere(lapsed.id, bought)));
+    const last = await dispatch(createOrder(request, products));
+    if (!createOrder.done.match(last)) return { is: 'refused', last };
+    const { id, buying_total: total } = last.payload;
+    if (total === lapsed.buying_total) return last.payload;
+    void dispatch(deleteOrder(id));
+    return refused(await dispatch(dearer(lapsed.id, lapsed.buying_total, total)));
+  };
+
+/** Whether the buyer still has the account money that she has applied. She may have spent it on another phone. */
+const lacksMoney =
+  (groupId: number): AppThunk<Promise<Reason | undefined>> =>
+  async (dispatch, getState) => {
+    const applied = selectApplied(getState(), groupId);
+    if (!accountMoney(applied)) return undefined;
+    const options = checkoutService.getPaymentMethods(groupId).then(({ data }) => record(data, 'options'));
+    const now = await options.catch(() => undefined);
+    if (!now) return notSent;
+    if (covers(now.balance, applied)) return undefined;
+    dispatch(getPaymentMethods.done({ payload: now, groupId }));
+    dispatch(withoutAccountMoney(groupId));
+    return {
+      message: 'Cambió tu crédito en cuenta. Fijate cuánto te queda por pagar.',
+      lead: () => navigate('CheckoutPaymentMethod', { groupId }),
+    };
+  };
+
+type HowToPay = [asked: ConfirmOrderRequest, methodKey: string];
+
+const tryToPay =
+  (groupId: number, ...[asked, methodKey]: HowToPay): AppThunk<Promise<Paid>> =>
+  async (dispatch, getState) => {
+    const { order, made } = getState().checkout.purchases[groupId]!;
+    const hindrance = await dispatch(hindranceTo(productsOf(order)));
+    if (hindrance && !hindrance.paid) return refused(stillOpen(hindrance));
+
+    let now = await dispatch(readPurchase(groupId));
+    if (!now) return refused(notSent);
+    if (mayBePaid(now)) {
+      dispatch(confirmOrder.done({ payload: now }));
+      return { is: 'accepted', purchase: now };
+    }
+    if (made && now.status === 'STATUS_CANCELLED_BY_UNCONFIRMED') {
+      const again = await dispatch(makeAgain(now, made));
+      if ('is' in again) return again;
+      now = again;
+    }
+    const reason = whyOver(now) ?? (await dispatch(lacksMoney(groupId)));
+    if (reason) return refused(reason);
+
+    const last = await dispatch(confirmOrder(now, asked, made?.products ?? [], methodKey));
+    if (confirmOrder.done.match(last)) return { is: 'accepted', purchase: last.payload };
+    if (!isFailure(last)) return { is: 'dropped' };
+    return isServersFault(last) || isUnsure(last) ? { is: 'open', groupId: now.id } : { is: 'refused', last };
   };
 
 /**
- * Pays the purchase in the store. If it has expired because the buyer took too long, it is made again, and paid if the
- * total is still the same and she hasn't bought it elsewhere.
+ * Pays a purchase. First it is read, because the buyer may have paid or cancelled it on another phone, or may have taken
+ * so long that the server has cancelled it. If that fails, nothing is sent. `methodKey` is the marketing services' name for
+ * the way to pay, or "".
  */
 export const pay =
-  (purchase: OrderGroupRecord, ...how: How): AppThunk<Promise<Outcome>> =>
-  async (dispatch, getState) => {
-    const { paymentMethodAmount: applied } = getState().checkout;
-    // A card is charged at once, also with the part that the account money doesn't pay any more.
-    if (how[0].cardToken && accountMoney(applied)) {
-      const options = () => checkoutService.getPaymentMethods(purchase.id);
-      const { body: isCovered, meta } = await ask(options, (now) =>
-        covers(record(now, 'balance').balance, applied),
-      );
-      if (!isCovered)
-        return { ...dispatch(confirmOrder.errored()), meta: meta ? { told: meta.told } : { status: 400 } };
-    }
-    if (isEarlier(getState().checkout)) return dispatch(payEarlier(purchase.id, ...how));
-    const last = await dispatch(confirmOrder(purchase, ...how));
-    if (!isFailure(last) || !hasLapsed(purchase, getState())) return last;
-    const isBought = await boughtSince(purchase).catch(() => true);
-    if (isBought) return last;
-    const { auth, checkout } = getState();
-    const made = await dispatch(createOrder(createOrderRequest(auth.user!, checkout)));
-    const isSame = createOrder.done.match(made) && made.payload.buying_total === purchase.buying_total;
-    return isSame ? dispatch(confirmOrder(made.payload, ...how)) : last;
+  (groupId: number, ...how: HowToPay): AppThunk<Promise<Paid>> =>
+  async (dispatch) => {
+    const token = getToken();
+    const paid = await payOnce(groupId, () => dispatch(tryToPay(groupId, ...how)));
+    return isOfSomebodyElse(token) ? { is: 'dropped' } : paid;
   };

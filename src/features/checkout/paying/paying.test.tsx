@@ -3,17 +3,21 @@ import { orderConstants } from '~/base/labels/orders';
 import { orderQuery } from '~/base/orders/lists';
 import { formatCurrency } from '~/base/money';
 import type { ProductRecord } from '~/base/records/product';
+import { purchaseOf } from '~/base/purchase/sellers';
 import { createOrderRequest } from '~/base/purchase/requests';
 import type { OrderGroupRecord } from '~/base/records/order';
 import { currentRoute, openNew, openOver } from '~/navigation/navigation';
+import { logoutDone } from '~/state/auth/signInFamilies';
 import { setDiscounts } from '~/state/checkout/discountCreators';
-import { setOrder } from '~/state/checkout/paymentCreators';
+import { confirmOrder, setOrder } from '~/state/checkout/paymentCreators';
+import { saveCheckoutInfo } from '~/state/checkout/purchaseCreators';
 import { checkoutService } from '~/state/checkout/service';
 import { orderService } from '~/state/order/service';
 import { getUserCart } from '~/state/users/cartCreators';
 import { bodyOf } from '~/testing/answers';
 import { arrivesAt, dispatch, goTo, withScreen } from '~/testing/app';
 import { payElsewhere } from '~/testing/card';
+import { makeOrder, newestPurchase, prepare, productsOf } from '~/testing/purchase';
 import {
   breakCalls,
   calls,
@@ -36,36 +40,35 @@ import { HELD } from '~/testing/sandbox';
 jest.mock('~/base/sleep', () => ({ sleep: async () => undefined }));
 
 const page = withScreen('ShippingSummary');
-const { sandbox, sent, store } = page;
+const { enter, sandbox, sent, store } = page;
 
 const order = (options?: Parameters<typeof orderOne>[1]) => orderOne(page, options);
-const { confirm, create, remove, read } = calls;
+const { confirm, create, look, remove } = calls;
 const failing = (call: BrokenCall): BrokenCall => ({ ...lost(call), status: 500 });
 
-const again = 'CheckoutPaymentMethod';
+const choice = 'CheckoutPaymentMethod';
 const summary = 'ShippingSummary';
 const purchases = 'MyPurchases';
 test.each<[WayTapped, string, BrokenCall[], string[], string, object]>([
-  ['transfer', 'never asked for', [cut(confirm)], ['OK'], again, made],
+  ['transfer', 'never asked for', [cut(confirm)], ['OK'], choice, made],
   ['transfer', 'answer lost', [lost(confirm)], [], 'CheckoutPaymentMethodTransfer', waiting],
   ['transfer', 'server at fault', [failing(confirm)], [], 'CheckoutPaymentMethodTransfer', waiting],
-  ['transfer', 'known later', [lost(confirm), cut(read)], ['OK'], 'CheckoutPaymentMethodTransfer', waiting],
-  ['transfer', 'nothing known', [lost(confirm), cut(read, 2)], ['OK'], purchases, waiting],
-  ['cash', 'never asked for', [cut(confirm)], ['OK'], summary, deleted],
-  ['cash', 'answer lost', [lost(confirm)], [], 'CashMethod', waiting],
-  ['cash', 'nothing known', [lost(confirm), cut(read, 2)], ['OK'], purchases, waiting],
-  ['cash', 'not deleted', [cut(confirm), cut(remove)], ['OK'], summary, made],
+  ['transfer', 'known later', [lost(confirm), cut(look)], [], 'CheckoutPaymentMethodTransfer', waiting],
+  ['transfer', 'refused', [{ ...confirm, status: 400 }], ['OK'], choice, made],
+  ['transfer', 'no network', [cut({ ...look, skip: 0 })], ['OK'], choice, made],
+  ['cash', 'never asked for', [cut(confirm)], ['OK'], 'CheckoutPaymentMethodCash', made],
+  ['cash', 'refused', [{ ...confirm, status: 400 }], ['OK'], summary, deleted],
+  ['cash', 'refused, not deleted', [{ ...confirm, status: 400 }, cut(remove)], ['OK'], summary, made],
+  ['account', 'never asked for', [cut(confirm)], [], 'PurchaseGroupDetail', made],
   ['account', 'answer lost', [lost(confirm)], [], 'CreditCardReviewScreen', paid],
-  ['account', 'known later', [lost(confirm), cut(read)], ['OK'], 'CreditCardReviewScreen', paid],
-  ['account', 'nothing known', [lost(confirm), cut(read, 2)], ['OK'], purchases, paid],
-  ['account', 'not deleted', [cut(confirm), cut(remove)], ['OK', 'Volver'], summary, made],
+  ['account', 'known later', [lost(confirm), cut(look)], [], 'CreditCardReviewScreen', paid],
 ])('%s, %s', async (way, _, broken, pressed, page, expected) => {
   const { cost, outcome } = await order();
   await breakCalls(sandbox, ...broken);
   await payBy[way](sandbox);
   for (const name of pressed) await choose(name);
   await arrivesAt(page);
-  expect(screen.queryAllByText(/^Puede que tu pago ya esté hecho/)).toHaveLength(page === purchases ? 1 : 0);
+  expect(screen.queryAllByText(/^Puede que tu/)).toHaveLength(0);
   await waitFor(async () =>
     expect(await outcome()).toEqual({ spent: expected === paid ? cost : 0, ...expected }),
   );
@@ -73,7 +76,7 @@ test.each<[WayTapped, string, BrokenCall[], string[], string, object]>([
 
 test('if a transfer seemed to fail and the buyer chooses another way, the last way counts', async () => {
   const { outcome } = await order();
-  await breakCalls(sandbox, lost(confirm), tooEarly(2));
+  await breakCalls(sandbox, lost(confirm), tooEarly(8));
   await payBy.transfer();
   await choose('OK');
   await payBy.cash();
@@ -87,7 +90,7 @@ test('if a transfer seemed to fail and the buyer chooses another way, the last w
 
 test('a purchase that was paid on another device meanwhile is shown as paid', async () => {
   const { cost, outcome } = await order();
-  const { id } = store.getState().checkout.order!;
+  const { id } = newestPurchase(store);
   await checkoutService.confirmOrder(id, { useCredit: true, useRefunds: true });
   await payBy.transfer();
   await arrivesAt('CreditCardReviewScreen');
@@ -99,7 +102,7 @@ test('a purchase that was paid on another device meanwhile is shown as paid', as
 
 test('if the transfer has already arrived, the purchase is shown as paid', async () => {
   const { outcome } = await order();
-  const { id } = store.getState().checkout.order!;
+  const { id } = newestPurchase(store);
   await checkoutService.confirmOrder(id, { paymentInType: 'Bank', useCredit: false, useRefunds: false });
   await sandbox.control('POST', `/orders/${id}/payments`, { accept: true });
   await payBy.transfer();
@@ -116,24 +119,21 @@ async function sendReceipt(_: typeof sandbox, groupId: number) {
 /** Opens the ways to pay of a purchase that the buyer has already ordered. */
 async function changeWay(earlier: OrderGroupRecord) {
   await dispatch(setOrder(earlier));
-  await act(async () => openNew('CheckoutPaymentMethod'));
+  await act(async () => openNew('CheckoutPaymentMethod', { groupId: earlier.id }));
   await screen.findByText('TOTAL:');
 }
 
 test.each([
-  ['a card is being charged', payElsewhere, 'Estamos procesando tu pago', []],
-  ['the same, if the purchase can’t be read at first', payElsewhere, 'Estamos procesando tu pago', ['OK']],
-  ['a receipt is being checked', sendReceipt, 'Subiste tu comprobante de pago!', []],
-])('while %s, another way to pay can’t replace it', async (_, payBefore, text, pressed) => {
+  ['a card is being charged', payElsewhere, 'Estamos procesando tu pago'],
+  ['a receipt is being checked', sendReceipt, 'Subiste tu comprobante de pago!'],
+])('while %s, another way to pay can’t replace it', async (_, payBefore, text) => {
   const { outcome } = await order();
   await payBy.transfer();
   await arrivesAt('CheckoutPaymentMethodTransfer');
   const { orderConfirmation: earlier } = store.getState().checkout;
   await changeWay(earlier!);
   await payBefore(sandbox, earlier!.id);
-  if (pressed.length) await breakCalls(sandbox, cut(read));
   await payBy.gateway();
-  for (const name of pressed) await choose(name);
   await screen.findByText(text);
   expect(await sent('/confirms')).not.toContainEqual(expect.objectContaining({ paymentInType: 'Pasarela' }));
   expect(await outcome()).toEqual({ ...waiting, spent: 0 });
@@ -145,7 +145,7 @@ test('a cash network that the app doesn’t know leads to the data for the count
   await sandbox.answer('*/payment/methods', { body: [network] });
   const payment = { type: 'Mercadopago', method: network.id, status: 'STATUS_CREATED' };
   const body = {
-    ...store.getState().checkout.order!,
+    ...newestPurchase(store),
     status: waiting.purchase,
     financial_record_in: payment,
   };
@@ -156,36 +156,46 @@ test('a cash network that the app doesn’t know leads to the data for the count
   await arrivesAt('CashMethod');
 });
 
-describe('if the payment fails while a notification has taken the buyer to another page', () => {
+describe('if a notification takes the buyer to another page while she pays', () => {
   test.each([
-    ['not paid', 400, 'Tu pago no se hizo', 'VOLVER A INTENTAR', summary, deleted],
-    ['maybe paid', 'cut', 'No sabemos si se hizo tu pago', 'VER MIS COMPRAS', purchases, waiting],
-    ['not paid, while she pays another one', 400, 'Tu pago no se hizo', 'VOLVER A INTENTAR', purchases, made],
-  ])('and it is %s, she reads that there', async (_, status, title, button, leadsTo, becomes) => {
-    const { outcome } = await order();
-    await breakCalls(sandbox, { ...confirm, status, after: status === 'cut', delay: HELD });
-    if (status === 'cut') await breakCalls(sandbox, cut(read));
+    ['is refused', [{ ...confirm, status: 400, delay: HELD }], 'VOLVER A INTENTAR', choice, made],
+    ['has no answer', [{ ...cut(confirm), delay: HELD }], 'VER MI COMPRA', 'PurchaseGroupDetail', made],
+  ])('and the payment %s, she reads that there', async (_, broken, button, leadsTo, becomes) => {
+    const { id, outcome } = await order();
+    await breakCalls(sandbox, ...broken);
     await payBy.transfer();
+    await waitFor(async () => expect(await sent('/confirms')).toHaveLength(1));
     await act(async () => openOver('Sales'));
     await sandbox.sendLate();
-    await screen.findByText(title);
+    await screen.findByText(RegExp(`tu compra ${id}`, 'i'));
     expect(currentRoute()?.name).toBe('Sales');
-    if (becomes === made) await dispatch(setOrder({ id: 1 } as OrderGroupRecord));
     await choose(button);
     await arrivesAt(leadsTo);
-    await waitFor(async () => expect(await outcome()).toEqual({ ...becomes, spent: 0 }));
+    expect(await outcome()).toEqual({ ...becomes, spent: 0 });
   });
-});
 
-test('if a notification takes the buyer away while the app finds out why, she also reads that nothing was paid', async () => {
-  await order();
-  await breakCalls(sandbox, { ...confirm, status: 400 }, { path: '*/shippings', delay: HELD, times: 1 });
-  await sandbox.forgetRequests();
-  await payBy.transfer();
-  await waitFor(async () => expect(await sent('/shippings')).toHaveLength(1));
-  await act(async () => openOver('Sales'));
-  await sandbox.sendLate();
-  await screen.findByText('Tu pago no se hizo');
+  test('and the payment is accepted, a word tells her, and her page stays', async () => {
+    const { id } = await order();
+    await breakCalls(sandbox, { ...confirm, after: true, delay: HELD });
+    await payBy.account();
+    await waitFor(async () => expect(await sent('/confirms')).toHaveLength(1));
+    await act(async () => openOver('Sales'));
+    await sandbox.sendLate();
+    await screen.findByText(`Pagaste tu compra ${id}.`);
+    expect(currentRoute()?.name).toBe('Sales');
+  });
+
+  test('and she signs out before anything was sent, nobody reads anything', async () => {
+    await order();
+    await breakCalls(sandbox, { ...look, skip: 0, delay: HELD });
+    await payBy.transfer();
+    await act(async () => openOver('Sales'));
+    await act(async () => void store.dispatch(logoutDone()));
+    await sandbox.sendLate();
+    await enter('newcomer');
+    expect(screen.queryByText(/tu compra|tu pago/i)).toBeNull();
+    expect(await sent('/confirms')).toEqual([]);
+  });
 });
 
 describe('if the server refuses the payment', () => {
@@ -201,7 +211,7 @@ describe('if the server refuses the payment', () => {
     if (what === 'paid') await sandbox.control('POST', `/orders/${elsewhere.id}/payments`, { accept: true });
     else {
       // She has begun both within the same second.
-      const { date_created } = checkout.order!;
+      const { date_created } = newestPurchase(store);
       await breakCalls(sandbox, { path: '*/groups/buyer', body: [{ ...bought, date_created }], times: 1 });
     }
     await payBy.gateway();
@@ -209,17 +219,35 @@ describe('if the server refuses the payment', () => {
     await choose('OK');
     await arrivesAt(purchases);
     await screen.findByText(row(elsewhere), { exact: false });
-    expect(store.getState().checkout.order).toBeNull();
+    expect(await sent('/orders/creates')).toHaveLength(2);
+  });
+
+  test('because she has bought one of two products elsewhere, it is named, and the cart has the other', async () => {
+    await enter('buyer');
+    const products = await productsOf(sandbox, 'showroom', 20);
+    const [first, second] = products.filter(({ stock }) => stock > 1) as [ProductRecord, ProductRecord];
+    await act(() => prepare(store, [first, second]));
+    await page.open();
+    await choose('Ir a pagar');
+    await screen.findByText('TOTAL:');
+    const { checkout } = store.getState();
+    await act(() => makeOrder(store, [first]));
+    const byTransfer = { paymentInType: 'Bank', useCredit: false, useRefunds: false } as const;
+    await dispatch(confirmOrder(newestPurchase(store), byTransfer));
+    await dispatch(saveCheckoutInfo(purchaseOf(checkout.completeProducts)));
+    await payBy.transfer();
+    await screen.findByText(`Ya compraste “${first.title}” desde otro lado. Lo demás sigue en tu carrito.`);
+    await choose('OK');
+    await arrivesAt('CheckoutDetail');
     expect(await sent('/orders/creates')).toHaveLength(2);
   });
 
   test('because the account money was spent elsewhere, she chooses again how to pay', async () => {
     const { cost } = await order();
-    await breakCalls(
-      sandbox,
-      { ...confirm, status: 400 },
-      { path: '*/financial/options', body: { balance: { credit: 1, refunds: 0 }, options: { Bank: true } } },
-    );
+    await breakCalls(sandbox, {
+      path: '*/financial/options',
+      body: { balance: { credit: 1, refunds: 0 }, options: { Bank: true } },
+    });
     await payBy.account();
     await screen.findByText('Cambió tu crédito en cuenta. Fijate cuánto te queda por pagar.');
     await choose('OK');
@@ -243,14 +271,14 @@ describe('if the server refuses the payment', () => {
     await sandbox.control('POST', '/clock', { advance: '2h' });
     const list = { path: '*/groups/buyer?*' };
     const another = { id: 1, date_created: '2999-01-01', purchase_orders: [] };
-    await breakCalls(sandbox, cut(list, 2), { ...list, body: [another] });
+    await breakCalls(sandbox, cut(list), { ...list, body: [another] });
     await payBy.transfer();
     await choose('OK');
     expect(await sent('/orders/creates')).toEqual([]);
     await payBy.transfer();
     await arrivesAt('CheckoutPaymentMethodTransfer');
     expect(await sent('/orders/creates')).toHaveLength(1);
-    expect(store.getState().checkout.orderConfirmation?.id).toBe(store.getState().checkout.order?.id);
+    expect(store.getState().checkout.orderConfirmation?.id).toBe(newestPurchase(store).id);
   });
 
   test('because the purchase has expired, and now costs more, the buyer sees the new total first', async () => {
@@ -259,9 +287,11 @@ describe('if the server refuses the payment', () => {
     await sandbox.control('POST', `/products/${id}/prices`, { value: price + 1000 });
     await sandbox.control('POST', '/clock', { advance: '2h' });
     await payBy.transfer();
+    await screen.findByText(`Ahora es $${formatCurrency(cost + 1000)} (antes $${formatCurrency(cost)}).`);
     await choose('OK');
-    expect(await sent('/confirms')).toHaveLength(1);
-    await screen.findByText(`$${formatCurrency(cost + 1000)},00`);
+    await arrivesAt(summary);
+    await screen.findAllByText(`$${formatCurrency(cost + 1000)}`);
+    expect(await sent('/confirms')).toEqual([]);
   });
 
   test('because a product was sold, it is named, and then the cart opens', async () => {
@@ -289,23 +319,33 @@ describe('if the server refuses the payment', () => {
     expect(store.getState().checkout.discounts).toEqual({});
   });
 
-  test('because an earlier purchase has expired, a dialog says so, and then her purchases open', async () => {
-    await order();
-    await payBy.transfer();
-    await arrivesAt('CheckoutPaymentMethodTransfer');
-    const { orderConfirmation: earlier } = store.getState().checkout;
-    await sandbox.control('POST', '/clock', { advance: '49h' });
-    await changeWay(earlier!);
-    await payBy.cash();
-    await screen.findByText('Ya pasó el tiempo para pagar esta compra.');
-    await choose('OK');
-    await arrivesAt(purchases);
-  });
+  test.each([
+    [
+      'has expired',
+      () => sandbox.control('POST', '/clock', { advance: '49h' }),
+      'Ya pasó el tiempo para pagar',
+    ],
+    ['was cancelled on another phone', (id: number) => orderService.cancelOrderGroup(id), 'Ya cancelaste'],
+  ])(
+    'because an earlier purchase %s, a dialog says so, and then her purchases open',
+    async (_, end, text) => {
+      await order();
+      await payBy.transfer();
+      await arrivesAt('CheckoutPaymentMethodTransfer');
+      const { orderConfirmation: earlier } = store.getState().checkout;
+      await changeWay(earlier!);
+      await end(earlier!.id);
+      await payBy.cash();
+      await screen.findByText(`${text} esta compra.`);
+      await choose('OK');
+      await arrivesAt(purchases);
+    },
+  );
 });
 
 test('a buyer who gives up without paying isn’t warned of a payment, even if her session has ended', async () => {
   await order();
-  await breakCalls(sandbox, { ...remove, status: 401 }, { ...read, status: 401 });
+  await breakCalls(sandbox, { ...remove, status: 401 }, { ...look, skip: 0, status: 401 });
   await choose('Volver');
   await waitFor(async () => expect(await sent('/groups')).toHaveLength(1));
   await dispatch(getUserCart());

@@ -1,69 +1,68 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
-import { createOrderRequest } from '~/base/purchase/requests';
-import { openNew } from '~/navigation/navigation';
-import { createOrder, setOrder } from '~/state/checkout/paymentCreators';
-import { arrivesAt, dispatch, goTo, withScreen } from '~/testing/app';
-import { breakCalls, calls, choose, cut, lost, orderOne, payBy, waiting } from '~/testing/payments';
-import { outcomeOf, prepare, productsOf } from '~/testing/purchase';
+import { currentRoute, openNew } from '~/navigation/navigation';
+import { setOrder } from '~/state/checkout/paymentCreators';
+import { arrivesAt, dispatch, goBack, withScreen } from '~/testing/app';
+import { breakCalls, calls, choose, orderOne, payBy, waiting } from '~/testing/payments';
+import { outcomeOf, placeOrder, prepare, productsOf } from '~/testing/purchase';
 import { HELD } from '~/testing/sandbox';
 
 const page = withScreen('ShippingSummary');
 const { sandbox, sent, store } = page;
-const { confirm, read } = calls;
+const { confirm, create } = calls;
 
 /** Buys another product, as far as the ways to pay. A notification has led the buyer to it. */
 async function orderNext() {
   const product = (await productsOf(sandbox, 'seller', 2))[1]!;
-  await act(() => prepare(store, [product]));
-  const { auth, checkout } = store.getState();
-  await dispatch(createOrder(createOrderRequest(auth.user!, checkout)));
-  const { id } = store.getState().checkout.order!;
-  await act(async () => openNew('CheckoutPaymentMethod'));
+  const { id } = await act(async () => {
+    await prepare(store, [product]);
+    return placeOrder(store);
+  });
+  await act(async () => openNew('CheckoutPaymentMethod', { groupId: id }));
   await waitFor(() => expect(store.getState().order.currentOrderGroup.id).toBe(id));
-  return () => outcomeOf(id, product.id);
+  return { id, outcome: () => outcomeOf(id, product.id) };
 }
 
-test.each([
-  ['accepted', [], 'Datos para el pago', 'Ir a pagar'],
-  ['still being paid', [{ ...confirm, delay: HELD, times: 1 }], '¿Cómo querés pagar?', 'Ir a pagar'],
-  [
-    'accepted, but the app doesn’t know',
-    [lost(confirm), cut(read)],
-    /^No recibimos la respuesta/,
-    /^Tu compra ya está hecha/,
-  ],
-])(
-  'when the payment of one purchase is accepted late, the next purchase (%s) isn’t deleted',
-  async (next, broken, before, after) => {
-    const { id } = await orderOne(page);
-    await breakCalls(sandbox, { ...confirm, delay: HELD, after: true, times: 1 });
-    await payBy.transfer();
-    const outcome = await orderNext();
-    await breakCalls(sandbox, ...broken);
-    await choose('Transferencia bancaria');
-    await waitFor(async () => expect(await sent('/confirms')).toHaveLength(2));
-    await screen.findByText(before);
-    await sandbox.sendOldest();
-    await waitFor(() => expect(store.getState().checkout.orderConfirmation?.id).toBe(id));
-    await arrivesAt('CheckoutPaymentMethodTransfer');
-    await goTo('ShippingSummary');
-    await screen.findByText(after);
-    if (next === 'still being paid') await sandbox.sendLate();
-    await waitFor(async () => expect(await outcome()).toMatchObject(waiting));
-  },
-);
+test('a payment that is accepted late doesn’t change the payment of the next purchase', async () => {
+  const { id, outcome } = await orderOne(page);
+  await breakCalls(sandbox, { ...confirm, delay: HELD, after: true, times: 1 });
+  await payBy.transfer();
+  await waitFor(async () => expect(await sent('/confirms')).toHaveLength(1));
+  const next = await orderNext();
+  await sandbox.sendLate();
+  await screen.findByText(RegExp(`^Tu compra ${id} ya está hecha`));
+  expect(currentRoute()).toMatchObject({ name: 'CheckoutPaymentMethod', params: { groupId: next.id } });
+  await payBy.transfer();
+  await arrivesAt('CheckoutPaymentMethodTransfer');
+  expect(await outcome()).toMatchObject(waiting);
+  expect(await next.outcome()).toMatchObject(waiting);
+});
 
-test('while a payment is slow, the buyer can pay an earlier purchase', async () => {
+test('back from another purchase, the buyer pays the first one', async () => {
+  const { id, outcome } = await orderOne(page);
+  const next = await orderNext();
+  await goBack();
+  expect(currentRoute()?.params).toMatchObject({ groupId: id });
+  await payBy.transfer();
+  await arrivesAt('CheckoutPaymentMethodTransfer');
+  expect(await outcome()).toMatchObject(waiting);
+  expect(await next.outcome()).toMatchObject({ purchase: 'STATUS_CANCELLED_BY_UNCONFIRMED' });
+});
+
+test('a purchase that the server creates late doesn’t replace the one that the buyer is paying', async () => {
   await orderOne(page);
   await payBy.transfer();
   await arrivesAt('CheckoutPaymentMethodTransfer');
   const { orderConfirmation: earlier } = store.getState().checkout;
-  await orderNext();
-  await breakCalls(sandbox, { ...confirm, delay: HELD, times: 1 });
-  await choose('Transferencia bancaria');
+  screen.unmount();
+  await page.open();
+  await act(async () => prepare(store, [(await productsOf(sandbox, 'seller', 2))[1]!]));
+  await breakCalls(sandbox, { ...create, delay: HELD, times: 1 });
+  await choose('Ir a pagar');
   await dispatch(setOrder(earlier!));
-  await act(async () => openNew('CheckoutPaymentMethod'));
-  await choose('Transferencia bancaria');
+  await act(async () => openNew('CheckoutPaymentMethod', { groupId: earlier!.id }));
+  await sandbox.sendLate();
+  await waitFor(async () => expect(await sent('/groups')).toHaveLength(2));
+  await payBy.transfer();
   await arrivesAt('CheckoutPaymentMethodTransfer');
   expect(store.getState().checkout.orderConfirmation?.id).toBe(earlier!.id);
 });

@@ -1,81 +1,92 @@
-import { navigate } from '~/navigation/navigation';
+import type { OrderGroupRecord } from '~/base/records/order';
+import { currentRoute, navigate, openNew } from '~/navigation/navigation';
 import { isSignedIn } from '~/state/auth/selectors';
-import { clearOrder, dropOrder, isConfirming } from '~/state/checkout/paymentCreators';
-import type { CheckoutState } from '~/state/checkout/state';
+import { dropOrder, isBusy } from '~/state/checkout/paymentCreators';
+import type { PurchaseToPay } from '~/state/checkout/state';
 import { showError } from '~/state/core/failure';
 import { showToast } from '~/state/settings/slice';
-import type { AppThunk } from '~/state/store';
+import type { AppState, AppThunk } from '~/state/store';
 import { getUserCart } from '~/state/users/cartCreators';
 import { openMyPurchases } from './openMyPurchases';
 
 /**
- * Whether the purchase in the store is already among the user's purchases, because she made it earlier or has
- * confirmed it. Such a purchase must never be deleted here.
+ * Whether the purchase is already among the user's purchases, because she made it earlier or has confirmed it. Such a
+ * purchase must never be deleted here.
  */
-export const isEarlier = ({ order, fromMyPurchases }: CheckoutState): boolean =>
-  fromMyPurchases || (order !== null && order.status !== 'STATUS_CREATED');
+export const isEarlier = ({ order: { status }, made }: PurchaseToPay): boolean =>
+  !made || !(status === 'STATUS_CREATED' || status.startsWith('STATUS_CANCELLED'));
 
-/** The texts that keep the buyer from paying a second time. Only one of them is about an error. */
-const tell = {
-  accepted: showToast({
-    message: 'Tu compra ya está hecha, no hace falta que la hagas de nuevo. La encontrás acá.',
-    type: 'warning',
-    duration: 8000,
-    // At the top it would cover the tabs.
-    position: 'bottom',
-  }),
-  unknown: showError({
-    payload: {
-      error:
-        'Puede que tu pago ya esté hecho. Antes de volver a pagar, fijate si tu compra está en Pendientes o En proceso.',
-    },
-  }),
+const idsOf = (products: { id: number }[] = []) => products.map(({ id }) => id).join();
+/** Whether the summary still shows what this purchase was made of. A notification may have led the buyer to another one. */
+export const hasChosen = ({ made }: PurchaseToPay, { checkout }: Pick<AppState, 'checkout'>): boolean =>
+  idsOf(made?.products) === idsOf(checkout.completeProducts);
+
+/**
+ * Leads the buyer to a purchase whose payment has no answer. Its page says until when she can pay, and there she pays or
+ * cancels it herself.
+ */
+export const leaveToPurchase =
+  (groupId: number): AppThunk =>
+  (dispatch) => {
+    void dispatch(getUserCart());
+    navigate('MyPurchases', { prevPage: 'purchaseConfirmation', tab: 'pending' });
+    openNew('PurchaseGroupDetail', { orderId: groupId });
+  };
+
+const unknown = {
+  money:
+    'Puede que tu pago ya esté hecho. Antes de volver a pagar, fijate si tu compra está en Pendientes o En proceso.',
+  later: 'Puede que tu compra ya esté hecha. Si está en Pendientes, pagala desde ahí.',
 };
-
-/** Opens the user's purchases, and tells her why. */
+/**
+ * Opens the user's purchases if a payment has no answer and the purchase can't be read either. `takesMoney`: she may have
+ * paid already. If not, she pays from there.
+ */
 export const leaveToPurchases =
-  (answer: keyof typeof tell): AppThunk =>
+  (takesMoney: boolean): AppThunk =>
   (dispatch, getState) => {
     // Her session may have ended meanwhile.
     if (isSignedIn(getState())) {
       // If the products were bought, they are no longer in the cart.
       void dispatch(getUserCart());
-      dispatch(openMyPurchases());
+      navigate('MyPurchases', { prevPage: 'purchaseConfirmation', tab: 'pending' });
     }
-    dispatch(clearOrder());
-    dispatch(tell[answer]);
+    dispatch(showError({ payload: { error: unknown[takesMoney ? 'money' : 'later'] } }));
   };
 
-/**
- * Deletes the purchase in the store, unless it was paid or may have been paid. The buyer's choices for it stay,
- * except for the account money.
- */
-const giveUp = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const { order } = getState().checkout;
-  // Clear the store before the request, so that no other page deletes the purchase a second time.
-  dispatch(clearOrder());
-  if (!order) return;
-  const answer = await dispatch(dropOrder(order));
-  // The server has accepted a payment by card, and then the card was refused: nothing was bought.
-  const isRefused = answer.is === 'accepted' && answer.purchase.status === 'STATUS_CANCELLED_BY_PAYMENT';
-  if (answer.is !== 'not accepted' && !isRefused) dispatch(leaveToPurchases(answer.is));
-};
+/** Says that a purchase is paid which the buyer has given up, or is about to make a second time. */
+export const tellDone =
+  (purchase: OrderGroupRecord): AppThunk =>
+  (dispatch) => {
+    // There she could buy it a second time.
+    if (currentRoute()?.name === 'ShippingSummary') dispatch(openMyPurchases(purchase));
+    const message = `Tu compra ${purchase.id} ya está hecha, no hace falta que la hagas de nuevo.`;
+    // At the top it would cover the tabs.
+    dispatch(showToast({ message, type: 'warning', duration: 8000, position: 'bottom' }));
+  };
 
-/**
- * Called when the buyer leaves the ways to pay. Deletes the purchase if it was made for this payment and never
- * confirmed. An earlier purchase stays.
- */
-export const leavePayment = (): AppThunk => (dispatch, getState) => {
-  const { checkout } = getState();
-  const { order, payments, fromMyPurchases } = checkout;
-  if (!order || isConfirming(order.id)) return;
-  if (fromMyPurchases) dispatch(clearOrder());
-  else if ((payments[order.id]?.[0] ?? order).status === 'STATUS_CREATED') void dispatch(giveUp());
-};
+/** Deletes a purchase, unless it was paid or may still be. */
+const giveUp =
+  (groupId: number): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const paid = await dispatch(dropOrder(groupId));
+    // The server has accepted a payment by card, and then the card was refused: nothing was bought.
+    if (paid && paid.status !== 'STATUS_CANCELLED_BY_PAYMENT') dispatch(tellDone(paid));
+  };
+
+/** Called when the buyer leaves the ways to pay. An earlier purchase stays, one that she hasn't paid is deleted. */
+export const leavePayment =
+  (groupId: number): AppThunk =>
+  (dispatch, getState) => {
+    const purchase = getState().checkout.purchases[groupId];
+    if (purchase?.order.status !== 'STATUS_CREATED' || !purchase.made || isBusy(groupId)) return;
+    void dispatch(giveUp(groupId));
+  };
 
 interface Failed {
-  /** The id of the purchase that wasn't paid. Only needed if the store may have another one. */
-  groupId?: number;
+  groupId: number;
+  /** The purchase was confirmed, and then the buyer has cancelled its payment on the gateway's page. */
+  isCancelled?: boolean;
   /** The page that opens if the purchase was made earlier. */
   earlier?: 'CheckoutPaymentMethod' | 'MyPurchases';
   /** The page that opens if the purchase was made for this payment. */
@@ -83,16 +94,21 @@ interface Failed {
 }
 
 /**
- * Called after a payment has failed. Opens a page where the buyer can try again, and deletes the purchase if it
- * was made for this payment.
+ * Called after a payment was refused. Opens a page where the buyer can try again, and deletes the purchase if it was made
+ * for this payment.
  */
 export const startAgain =
-  ({ groupId, earlier = 'CheckoutPaymentMethod', anew = 'ShippingSummary' }: Failed = {}): AppThunk =>
+  ({
+    groupId,
+    isCancelled = false,
+    earlier = 'CheckoutPaymentMethod',
+    anew = 'ShippingSummary',
+  }: Failed): AppThunk =>
   (dispatch, getState) => {
-    const { checkout } = getState();
-    const held = checkout.order?.id;
-    if (held === undefined || (groupId ?? held) !== held) return navigate('MyPurchases');
-    if (isEarlier(checkout)) return navigate(earlier);
-    void dispatch(giveUp());
+    const purchase = getState().checkout.purchases[groupId];
+    // Another purchase may have been begun since. Then the pages below belong to that one.
+    if (!purchase || (purchase.made && !hasChosen(purchase, getState()))) return navigate('MyPurchases');
+    if (!purchase.made || (isEarlier(purchase) && !isCancelled)) return navigate(earlier, { groupId });
+    if (!purchase.order.status.startsWith('STATUS_CANCELLED')) void dispatch(giveUp(groupId));
     navigate(anew);
   };

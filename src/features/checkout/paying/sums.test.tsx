@@ -7,7 +7,7 @@ import { orderService } from '~/state/order/service';
 import { bodyOf } from '~/testing/answers';
 import { arrivesAt, press, pressOn, withScreen } from '~/testing/app';
 import { cardAnswer } from '~/testing/card';
-import { prepare, productsOf } from '~/testing/purchase';
+import { newestPurchase, prepare, productsOf } from '~/testing/purchase';
 
 // `followPayment` waits two seconds between its requests. Here it doesn't wait.
 jest.mock('~/base/sleep', () => ({ sleep: async () => undefined }));
@@ -55,7 +55,7 @@ async function charged(id: number) {
 
 test('the amount that account money leaves to pay is the same by transfer, later, and in cash', async () => {
   const sum = await order();
-  const { id } = getState().checkout.order!;
+  const { id } = newestPurchase(store);
   await applyCredit();
   await choose('Transferencia bancaria');
   await arrivesAt('CheckoutPaymentMethodTransfer');
@@ -65,6 +65,7 @@ test('the amount that account money leaves to pay is the same by transfer, later
 
   await act(async () => openNew('PurchaseGroupDetail', { orderId: id }));
   await choose('Cambiar método');
+  await choose('NO, CAMBIAR MÉTODO');
   await screen.findByText(`${written(left)},00`);
   await choose(/^Pago Fácil, Rapipago/);
   await choose('Cobro Express', 'radio');
@@ -76,10 +77,10 @@ test('the amount that account money leaves to pay is the same by transfer, later
 
 test('the amount that account money leaves to pay is the same by card', async () => {
   await order();
-  const { id } = getState().checkout.order!;
+  const { id } = newestPurchase(store);
   await applyCredit();
   const data = await cardAnswer(sandbox, '4500120000001111');
-  await act(async () => openNew('InstallmentsScreen', { data, userData: {} }));
+  await act(async () => openNew('InstallmentsScreen', { groupId: id, data, userData: {} }));
   await choose(/^1\s+cuota/, 'radio');
   await press('Confirmar');
   await arrivesAt('CreditCardReviewScreen');

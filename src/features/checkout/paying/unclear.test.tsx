@@ -1,6 +1,5 @@
 import { screen, waitFor } from '@testing-library/react-native';
-import { getUserCart } from '~/state/users/cartCreators';
-import { arrivesAt, dispatch, withScreen } from '~/testing/app';
+import { arrivesAt, withScreen } from '~/testing/app';
 import {
   breakCalls,
   calls,
@@ -36,7 +35,7 @@ afterEach(() => {
 
 const page = withScreen('ShippingSummary');
 const { sandbox, store } = page;
-const { confirm, read, remove } = calls;
+const { confirm, look, remove } = calls;
 
 const lastPages: Record<WayTapped, string> = {
   transfer: 'CheckoutPaymentMethodTransfer',
@@ -45,15 +44,15 @@ const lastPages: Record<WayTapped, string> = {
   account: 'CreditCardReviewScreen',
   card: 'CreditCardReviewScreen',
 };
-/** Where nothing was paid, the buyer stays on these pages after the error. From the others she is led back. */
-const staysAtChoice = ['transfer', 'gateway', 'account'];
+const takesMoney = (way: WayTapped) => ['account', 'card'].includes(way);
+/** How often the app reads a purchase before it stops waiting for the answer. */
+const LOOKS = 8;
 
 /** Pays, and loses the response. `looks` is what happens to the requests for the purchase after that. */
-async function payInTheDark(way: WayTapped, ...looks: (() => BrokenCall)[]) {
+async function payInTheDark(way: WayTapped, looks: () => BrokenCall, ...more: BrokenCall[]) {
   const { id, outcome, cost } = await orderOne(page);
-  await breakCalls(sandbox, lost(confirm), ...looks.map((look) => look()));
+  await breakCalls(sandbox, lost(confirm), looks(), ...more);
   await payBy[way](sandbox);
-  await screen.findByRole('button', { name: 'OK' });
   const isKept = () =>
     waitFor(async () =>
       expect(await outcome()).toEqual(
@@ -63,25 +62,8 @@ async function payInTheDark(way: WayTapped, ...looks: (() => BrokenCall)[]) {
   return { id, isKept };
 }
 
-test('a card that was refused in the dark doesn’t count as a purchase', async () => {
-  const { id } = await payInTheDark('card', () => tooEarly(2));
-  await sandbox.control('POST', `/orders/${id}/payments`, { accept: false });
-  await choose('OK');
-  await arrivesAt('ShippingSummary');
-  // The app finds it out only now.
-  await waitFor(() =>
-    expect(store.getState().checkout.payments[id]?.[0].status).toBe('STATUS_CANCELLED_BY_PAYMENT'),
-  );
-  expect(screen.queryByText(/^Tu compra ya está hecha/)).toBeNull();
-});
-
 test('if her session ends before the payment is known, the buyer still reads that it may be done', async () => {
-  await payInTheDark(
-    'transfer',
-    () => cut(read),
-    () => ({ ...read, status: 401 }),
-  );
-  await choose('OK');
+  await payInTheDark('account', () => ({ ...look, status: 401 }));
   await screen.findByText(/^Puede que tu pago ya esté hecho/);
   expect(store.getState().auth.isLoggedIn).toBe(false);
 });
@@ -89,15 +71,8 @@ test('if her session ends before the payment is known, the buyer still reads tha
 describe.each(Object.keys(lastPages) as WayTapped[])(
   'a payment by %s that was accepted in the dark',
   (way) => {
-    test('is found when she has read the error, also if the app has heard of it by then', async () => {
-      const { id, isKept } = await payInTheDark(way, () => cut(read));
-      // The network works again, so the app reads the purchase by itself.
-      await dispatch(getUserCart());
-      await waitFor(() =>
-        expect(store.getState().order.currentOrderGroup).toMatchObject({ id, status: /^(?!.*CREATED)/ }),
-      );
-      await sandbox.forgetRequests();
-      await choose('OK');
+    test('is found while the buyer waits', async () => {
+      const { isKept } = await payInTheDark(way, () => cut(look, 2));
       await arrivesAt(lastPages[way]);
       await isKept();
       // The bought product is no longer in it.
@@ -105,39 +80,35 @@ describe.each(Object.keys(lastPages) as WayTapped[])(
     });
 
     test.each([
-      ['answers with a foreign page', () => foreign(read, 2)],
-      ['answers with an empty record', () => ({ ...read, body: {}, times: 2 })],
-      ['takes too long', () => ({ ...read, delay: 600, after: true, times: 2 })],
-    ])('isn’t deleted if the server %s', async (why, look) => {
+      ['answers with a foreign page', () => foreign(look, LOOKS)],
+      ['answers with an empty record', () => ({ ...look, body: {}, times: LOOKS })],
+      ['takes too long', () => ({ ...look, delay: 600, after: true, times: LOOKS })],
+    ])('isn’t deleted if the server %s', async (why, looks) => {
       if (why === 'takes too long') mockPatience = 150;
-      const { isKept } = await payInTheDark(way, look);
-      await choose('OK');
+      const { isKept } = await payInTheDark(way, looks);
       await arrivesAt('MyPurchases');
-      await screen.findByText(/^Puede que tu pago ya esté hecho/);
+      await screen.findByText(takesMoney(way) ? /^Puede que tu pago/ : /^Puede que tu compra/);
       await isKept();
     });
+  },
+);
 
-    test('isn’t deleted if it arrives late, while she leaves', async () => {
-      const { isKept } = await payInTheDark(way, () => tooEarly(2));
+describe.each<WayTapped>(['transfer', 'cash', 'gateway'])(
+  'a purchase by %s that reads as unpaid stays, and the buyer can try again',
+  (way) => {
+    test.each([
+      ['and it was made after all when she leaves', []],
+      ['also if a foreign page answers the deletion', [foreign(remove)]],
+    ])('%s', async (_, more) => {
+      const { id, isKept } = await payInTheDark(way, () => tooEarly(LOOKS), ...more);
       await choose('OK');
-      if (staysAtChoice.includes(way)) await choose('Volver');
+      await choose('Volver');
+      if (way === 'cash') await choose('Volver');
       await arrivesAt('MyPurchases');
-      await screen.findByText(/^Tu compra ya está hecha/);
-      const tab = way === 'account' ? /^En proceso/ : /^Pendientes/;
-      expect(screen.getByRole('radio', { name: tab })).toBeChecked();
-      await isKept();
-    });
-
-    test('isn’t taken for deleted if a foreign page answers the deletion', async () => {
-      const { isKept } = await payInTheDark(
-        way,
-        () => tooEarly(3),
-        () => foreign(remove),
-      );
-      await choose('OK');
-      if (staysAtChoice.includes(way)) await choose('Volver');
-      await arrivesAt('MyPurchases');
-      await screen.findByText(/^Tu compra ya está hecha/);
+      await screen.findByText(RegExp(`^Tu compra ${id} ya está hecha`));
+      expect(screen.getByRole('radio', { name: /^Pendientes/ })).toBeChecked();
+      const requests = await sandbox.requests(`/orders/${id}/groups`);
+      expect(requests.map(({ method }) => method)).toEqual(['POST']);
       await isKept();
     });
   },

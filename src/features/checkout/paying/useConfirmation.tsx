@@ -1,20 +1,27 @@
-import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
+import { takesMoney } from '~/base/purchase/payment';
 import type { ConfirmOrderRequest } from '~/base/records/checkout';
+import type { OrderGroupRecord } from '~/base/records/order';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { useIsHere } from '~/blocks/useWhileHere';
 import { useBack } from '~/platform/back';
 import { useInView } from '~/platform/inView';
-import { confirmOrder, failedElsewhere, isConfirming } from '~/state/checkout/paymentCreators';
-import { paymentNow } from '~/state/checkout/paymentNow';
-import { isFailure, isServersFault, isUnsure, type Outcome } from '~/state/core/ask';
+import { failedElsewhere, isBusy } from '~/state/checkout/paymentCreators';
+import { selectApplied } from '~/state/checkout/selectors';
+import { showToast } from '~/state/settings/slice';
 import type { AppStore } from '~/state/store';
+import { DialogModal } from '~/ui/dialogs/DialogModal';
+import { DialogMessage, DialogTitle } from '~/ui/dialogs/texts';
 import { useHeader } from '~/ui/header/useHeader';
+import { Loader } from '~/ui/layout/Loader';
 import { ZofText } from '~/ui/text';
-import { goOn } from './goOn';
-import { pay } from './pay';
-import { leaveToPurchases, startAgain } from './startAgain';
-import { whyRefused } from './whyRefused';
+import { awaitAnswer } from './followPayment';
+import { nextOf } from './goOn';
+import { pay, type Refused } from './pay';
+import { whyRefused } from './reasons';
+import { leaveToPurchase, leaveToPurchases } from './startAgain';
 
 interface PaymentPage {
   title: string;
@@ -25,10 +32,10 @@ interface PaymentPage {
   /** Whether the user can go back by swiping. By default she can, unless `back` is given. */
   swipe?: boolean;
   /**
-   * Called when the buyer has closed the error dialog, if nothing was paid. Without `onUnpaid` she stays on the
-   * page and can try again.
+   * Called when the buyer has read that the server has refused the payment. Without `onRefused` she stays on the page and
+   * can try again.
    */
-  onUnpaid?: () => void;
+  onRefused?: () => void;
 }
 
 /** `how` is what the request says about the way to pay, `methodKey` the marketing services' name for it, or "". */
@@ -44,60 +51,88 @@ const failure = {
   ),
 };
 
-/** The session has expired. The user reads that on the sign-in page, so there is no dialog about it here. */
-const isSignedOut = ({ meta }: Outcome) => meta?.status === 401;
-
-/** The server has refused the payment, and would refuse the same request again. */
-const isRefusal = (last: Outcome) => isFailure(last) && !isServersFault(last) && !isUnsure(last);
-
 /**
- * For every page that pays a purchase. It sets the header of the page and returns `confirm`, which pays. While
- * the payment runs, the user can't go back. If a link or a notification has taken her away meanwhile, `PaymentFailure`
- * tells her that the payment has failed.
+ * For every page that pays a purchase. It sets the header of the page and returns `confirm`, which pays. Until the result
+ * is known, the user can't go back. If a link or a notification has taken her away meanwhile, she is told in a word: her
+ * new page stays as it is.
  */
-export function useConfirmation({ title, payingTitle = title, back, swipe, onUnpaid }: PaymentPage) {
+export function useConfirmation(
+  groupId: number,
+  { title, payingTitle = title, back, swipe, onRefused }: PaymentPage,
+) {
   const { dispatch, getState } = useStore() as AppStore;
-  const navigation = useNavigation();
+  const isHere = useIsHere();
   const [isPaying, setPaying] = useState(false);
-  /** What to do when the buyer closes the error dialog, if nothing was paid. */
+  const [isWaiting, setWaiting] = useState(false);
+  /** What to do when the buyer has closed the error dialog. */
   const lead = useRef<() => void>(undefined);
+  const { tell, dialog } = useErrorDialog(() => lead.current?.());
   useHeader({ title: isPaying ? payingTitle : title, back: isPaying ? null : back, swipe });
   useBack(() => (isPaying ? undefined : back?.()), useInView() && (isPaying || !!back));
 
-  const close = async () => {
-    const { order } = getState().checkout;
-    if (!order) return dispatch(startAgain());
-    setPaying(true);
-    const answer = await dispatch(paymentNow(order));
-    if (answer.is === 'accepted') await dispatch(goOn(answer.purchase));
-    else if (answer.is === 'unknown') dispatch(leaveToPurchases(answer.is));
-    else lead.current?.();
-    setPaying(false);
+  const goOn = async (purchase: OrderGroupRecord, body: ConfirmOrderRequest) => {
+    const next = await dispatch(nextOf(purchase, body));
+    if (isHere()) next.open();
+    else dispatch(showToast({ message: next.word, type: 'warning', duration: 8000 }));
   };
-  const { tell, dialog } = useErrorDialog(close);
-
-  const fail = async (last: Outcome, groupId: number) => {
-    const reason = navigation.isFocused() && isRefusal(last) ? await dispatch(whyRefused()) : undefined;
-    if (!navigation.isFocused()) return dispatch(failedElsewhere({ groupId, isUnsure: isUnsure(last) }));
-    lead.current = reason?.lead ?? onUnpaid;
-    tell(last, reason ? { message: reason.message } : failure);
+  const fail = (...[last, texts, onRead]: [...Parameters<typeof tell>, onRead?: () => void]) => {
+    lead.current = onRead;
+    tell(last, texts);
+  };
+  const explain = async ({ reason, last }: Refused) => {
+    const why = reason ?? (isHere() ? await dispatch(whyRefused(groupId)) : undefined);
+    if (!isHere()) dispatch(failedElsewhere({ groupId, isUnsure: false }));
+    else fail(last, why ?? failure, why ? why.lead : onRefused);
+  };
+  /** The server may still be working on the payment, so "unpaid" doesn't mean that it has refused it. */
+  const wait = async (paidId: number, body: ConfirmOrderRequest) => {
+    setWaiting(true);
+    const answer = await dispatch(awaitAnswer(paidId));
+    setWaiting(false);
+    const isCharged = takesMoney(body);
+    if (answer.is === 'accepted') await goOn(answer.purchase, body);
+    else if (answer.is === 'unknown' && answer.hasExpired) dispatch(leaveToPurchases(isCharged));
+    else if (!isHere()) dispatch(failedElsewhere({ groupId: paidId, isUnsure: true }));
+    else if (answer.is === 'unknown') dispatch(leaveToPurchases(isCharged));
+    else if (isCharged) dispatch(leaveToPurchase(paidId));
+    else fail(undefined, failure);
   };
 
   const confirm: Confirm = async (chosen, methodKey) => {
-    const { order, completeProducts, paymentMethodAmount } = getState().checkout;
-    if (!order) return dispatch(startAgain());
     // The buyer has pressed the button twice.
-    if (isConfirming(order.id)) return;
-    const body = {
-      useRefunds: paymentMethodAmount.refunds > 0,
-      useCredit: paymentMethodAmount.credit > 0,
-      ...chosen,
-    };
+    if (isPaying || isBusy(groupId)) return;
+    const { refunds, credit } = selectApplied(getState(), groupId);
+    const body = { useRefunds: refunds > 0, useCredit: credit > 0, ...chosen };
     setPaying(true);
-    const last = await dispatch(pay(order, body, completeProducts, methodKey));
-    if (confirmOrder.done.match(last)) await dispatch(goOn(last.payload, body));
-    else if (isFailure(last) && !isSignedOut(last)) await fail(last, order.id);
+    const paid = await dispatch(pay(groupId, body, methodKey));
+    if (paid.is === 'accepted') await goOn(paid.purchase, body);
+    else if (paid.is === 'refused') await explain(paid);
+    else if (paid.is === 'open') await wait(paid.groupId, body);
     setPaying(false);
   };
-  return { confirm, isPaying, dialog };
+  return {
+    confirm,
+    isPaying,
+    dialog: (
+      <>
+        {dialog}
+        <WaitingDialog visible={isWaiting} />
+      </>
+    ),
+  };
 }
+
+/** Says what the buyer waits for while the answer to her payment is missing. */
+const WaitingDialog = ({ visible }: { visible: boolean }) => (
+  <DialogModal visible={visible} noClose hidePrimaryAction hideSecondaryAction>
+    <DialogTitle>Estamos verificando tu pago</DialogTitle>
+    <DialogMessage>
+      Todavía no nos llegó la respuesta. Puede tardar unos segundos: no vuelvas a pagar.
+    </DialogMessage>
+    <View style={styles.spinner}>
+      <Loader />
+    </View>
+  </DialogModal>
+);
+
+const styles = StyleSheet.create({ spinner: { height: 60 } });

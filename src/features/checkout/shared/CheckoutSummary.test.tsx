@@ -17,13 +17,14 @@ const order = {
 test('a purchase that the server has made shows the server’s amounts', () => {
   const store = configureStore();
   store.dispatch(setOrder(order));
-  store.dispatch(setPaymentAmount({ credit: 50 }));
+  store.dispatch(setPaymentAmount(order.id, { credit: 50 }));
   const pay = jest.fn();
   const bar = (processing: boolean) => (
     <Provider store={store}>
       <CheckoutSummary
         editable={false}
         getDataFromOrder
+        groupId={order.id}
         confirmation
         processing={processing}
         handleContinue={pay}

@@ -24,8 +24,9 @@ interface CheckoutSummaryProps {
   totalText?: string;
   /** Shown instead of the sum. */
   totalAmount?: string;
-  /** Shows the sums of the purchase that the server has created. */
+  /** Shows the sums of the purchase `groupId`, which the server has created. */
   getDataFromOrder?: boolean;
+  groupId?: number;
   /** Disables the button while `processing`. */
   confirmation?: boolean;
   processing?: boolean;
@@ -39,13 +40,14 @@ export function CheckoutSummary({ editable = true, totalText = 'TOTAL', ...props
   const [isOpen, setOpen] = useState(false);
   const [isTooEarly, setTooEarly] = useState(false);
   const checkout = useAppSelector((state) => state.checkout);
-  const held = useAppSelector(({ order }) => order.currentOrder);
-  const { shippingList, completeProducts, paymentMethodAmount } = checkout;
-  const order = checkout.order ?? held;
-  const amounts =
-    props.getDataFromOrder && order.id ? orderAmounts(order, paymentMethodAmount) : summaryAmounts(checkout);
+  const { shippingList, completeProducts } = checkout;
+  const purchase = props.getDataFromOrder ? checkout.purchases[props.groupId ?? 0] : undefined;
+  const amounts = purchase
+    ? orderAmounts(purchase.order, purchase.paymentMethodAmount)
+    : summaryAmounts(checkout);
   const { discount } = amounts;
-  const credit = accountMoney(paymentMethodAmount);
+  const taken = `-$${formatCurrency(discount)}`;
+  const credit = purchase ? accountMoney(purchase.paymentMethodAmount) : 0;
   const openDiscounts = () => (shippingList.length ? openNew('Discount') : setTooEarly(true));
 
   return (
@@ -70,9 +72,16 @@ export function CheckoutSummary({ editable = true, totalText = 'TOTAL', ...props
       ) : (
         <SummaryLine name="Subtotal" amount={priced(amounts.subtotal)} />
       )}
-      {discount > 0 && <SummaryLine name="Descuento" amount={`-$${formatCurrency(discount)}`} />}
-      {!discount && editable && (
-        <SummaryLine name="Descuento" action="Aplicar" disabled={props.loading} onPress={openDiscounts} />
+      {editable ? (
+        <SummaryLine
+          name="Descuento"
+          action={discount ? taken : 'Aplicar'}
+          label={discount ? `Cambiar el descuento: ${taken}` : undefined}
+          disabled={props.loading}
+          onPress={openDiscounts}
+        />
+      ) : (
+        discount > 0 && <SummaryLine name="Descuento" amount={taken} />
       )}
       {isOpen && credit > 0 && (
         <SummaryLine name="Crédito en cuenta" amount={`-$${formatCurrency(credit)}`} />

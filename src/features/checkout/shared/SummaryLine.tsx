@@ -6,15 +6,17 @@ import { ThemeColors } from '~/ui/theme';
 
 interface Action {
   action: string;
+  /** What a screen reader says for it, if the text alone doesn't tell what it does. */
+  label?: string;
   disabled?: boolean;
   onPress: () => unknown;
 }
 type SummaryLineProps = { name: string } & ({ amount: string } | Action);
 
-function ActionLink({ action, disabled, onPress }: Action) {
+function ActionLink({ action, label, disabled, onPress }: Action) {
   const color = disabled ? ThemeColors.fontColorGray : ThemeColors.zofRed;
   return (
-    <Press disabled={disabled} onPress={onPress} style={styles.action}>
+    <Press label={label} disabled={disabled} onPress={onPress} style={styles.action}>
       <ZofMediumText fontSize={14} style={{ color }}>
         {action}
       </ZofMediumText>

@@ -14,7 +14,7 @@ import { UserPhoto } from '~/ui/UserPhoto';
 import { startAgain } from '../paying/startAgain';
 
 /** One order of the purchase: the seller, her products and where they are sent. */
-export function ConfirmOrderCard({ order }: { order: OrderRecord }) {
+export function ConfirmOrderCard({ order, groupId }: { order: OrderRecord; groupId: number }) {
   const [seller] = order.sellers;
   const [shipping] = order.shippings;
   return (
@@ -29,7 +29,7 @@ export function ConfirmOrderCard({ order }: { order: OrderRecord }) {
       {order.products.map((item) => (
         <Item key={item.id} {...item} />
       ))}
-      {shipping && <Shipping shipping={shipping} order={order} />}
+      {shipping && <Shipping shipping={shipping} order={order} groupId={groupId} />}
     </ContentCard>
   );
 }
@@ -59,7 +59,13 @@ function titleOf({ carrier, destination_shipping_address: to }: OrderShippingRec
   return to.store ? 'Envio a sucursal' : 'Envio a domicilio';
 }
 
-function Shipping({ shipping, order }: { shipping: OrderShippingRecord; order: OrderRecord }) {
+interface ShippingProps {
+  shipping: OrderShippingRecord;
+  order: OrderRecord;
+  groupId: number;
+}
+
+function Shipping({ shipping, order, groupId }: ShippingProps) {
   const dispatch = useAppDispatch();
   const { carrier, destination_shipping_address: to } = shipping;
   // Branches have no postal code.
@@ -81,7 +87,7 @@ function Shipping({ shipping, order }: { shipping: OrderShippingRecord; order: O
           {!!place.postal_code && ` - ${place.postal_code}`}
         </ZofText>
       )}
-      <UnderlinedLinkButton text="Cambiar medio de envio" onPress={() => dispatch(startAgain())} />
+      <UnderlinedLinkButton text="Cambiar medio de envio" onPress={() => dispatch(startAgain({ groupId }))} />
     </View>
   );
 }

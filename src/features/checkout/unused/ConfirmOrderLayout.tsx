@@ -1,6 +1,5 @@
-import { useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { OrderRecord } from '~/base/records/order';
 import { useAppSelector } from '~/state/hooks';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ScrollArea } from '~/ui/list/ScrollArea';
@@ -9,6 +8,7 @@ import { CheckoutSummary } from '../shared/CheckoutSummary';
 import { ConfirmOrderCard } from './ConfirmOrderCard';
 
 interface ConfirmOrderLayoutProps {
+  groupId: number;
   onConfirm: () => unknown;
   processing: boolean;
   /** Shown instead of the total and its label. */
@@ -20,15 +20,12 @@ interface ConfirmOrderLayoutProps {
 
 /** Shows the purchase once more before the buyer pays. */
 export function ConfirmOrderLayout({ onConfirm, children, ...summary }: ConfirmOrderLayoutProps) {
-  const order = useAppSelector(({ checkout }) => checkout.order);
-  // Keeps the orders, because the purchase is removed from the store while this page is still visible.
-  const [orders, setOrders] = useState<OrderRecord[]>([]);
-  if (orders.length === 0 && order?.purchase_orders.length) setOrders(order.purchase_orders);
+  const order = useAppSelector(({ checkout }) => checkout.purchases[summary.groupId]?.order);
   return (
     <ScreenSafeArea>
       <ScrollArea contentContainerStyle={styles.content}>
-        {orders.map((one) => (
-          <ConfirmOrderCard key={one.id} order={one} />
+        {order?.purchase_orders.map((one) => (
+          <ConfirmOrderCard key={one.id} order={one} groupId={summary.groupId} />
         ))}
         {children}
       </ScrollArea>

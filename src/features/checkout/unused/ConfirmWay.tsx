@@ -10,14 +10,24 @@ import { useConfirmation } from '../paying/useConfirmation';
 import { ConfirmOrderLayout } from './ConfirmOrderLayout';
 import { PayingWithCard } from './PayingWithCard';
 
-/** Asks the buyer once more before she pays in this way. `name` is shown instead of the name in `waysToPay`. */
-export function ConfirmWay({ way, name }: { way: PaymentMethodCode; name?: string }) {
-  const amount = useAppSelector(selectAmountToPay);
-  const { confirm, isPaying, dialog } = useConfirmation({ title: 'Confirmá tu compra', swipe: false });
+interface ConfirmWayProps {
+  groupId: number;
+  way: PaymentMethodCode;
+  /** Shown instead of the name in `waysToPay`. */
+  name?: string;
+}
+
+/** Asks the buyer once more before she pays in this way. */
+export function ConfirmWay({ groupId, way, name }: ConfirmWayProps) {
+  const amount = useAppSelector((state) => selectAmountToPay(state, groupId));
+  const { confirm, isPaying, dialog } = useConfirmation(groupId, {
+    title: 'Confirmá tu compra',
+    swipe: false,
+  });
   const pay = () => confirm({ paymentInType: way }, '');
   return (
-    <ConfirmOrderLayout onConfirm={pay} processing={isPaying}>
-      <PayingWithCard>
+    <ConfirmOrderLayout groupId={groupId} onConfirm={pay} processing={isPaying}>
+      <PayingWithCard groupId={groupId}>
         <View style={styles.row}>
           <Picture name={waysToPay[way].icon} size={30} />
           <ZofMediumText fontSize={16}>{name ?? waysToPay[way].name}</ZofMediumText>

@@ -7,17 +7,17 @@ import { ContentCard } from '~/ui/layout/ContentCard';
 import { ZofMediumText } from '~/ui/text';
 
 /** The chosen way to pay, with a button to change it. */
-export const PayingWithCard = ({ children }: { children: ReactNode }) => (
+export const PayingWithCard = ({ groupId, children }: { groupId: number; children: ReactNode }) => (
   <ContentCard style={styles.card}>
     <View style={styles.title}>
       <ZofMediumText fontSize={16}>Pagando con:</ZofMediumText>
-      <PaymentEditControl />
+      <PaymentEditControl groupId={groupId} />
     </View>
     {children}
   </ContentCard>
 );
 
-function PaymentEditControl() {
+function PaymentEditControl({ groupId }: { groupId: number }) {
   const [isAsked, setAsked] = useState(false);
   return (
     <>
@@ -33,7 +33,7 @@ function PaymentEditControl() {
         message="Estas segura que querés hacer esta acción?"
         onConfirm={() => {
           setAsked(false);
-          navigate('CheckoutPaymentMethod');
+          navigate('CheckoutPaymentMethod', { groupId });
         }}
         onCancel={() => setAsked(false)}
       />

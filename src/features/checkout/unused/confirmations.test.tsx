@@ -33,13 +33,13 @@ test.each<[keyof Routes, object | undefined, string, string]>([
 ])('%s shows the purchase and pays it', async (name, params, text, result) => {
   await enter('buyer');
   const products = await productsOf(sandbox, 'seller', 1);
-  await makeOrder(store, products);
+  const groupId = await makeOrder(store, products);
   const { token } = JSON.parse(await cardAnswer(sandbox, '4500120000001111')) as { token: { id: string } };
   const how = { paymentInType: 'Mercadopago', mercadoPagoMethod: 'andina', installments: 13 } as const;
-  await open();
+  await open({ groupId });
   await screen.findByText('TOTAL:');
-  await dispatch(selectPaymentMethod({ ...how, cardId: token.id }));
-  act(() => openNew(name, params as never));
+  await dispatch(selectPaymentMethod(groupId, { ...how, cardId: token.id }));
+  act(() => openNew(name, { groupId, ...params } as never));
   await screen.findByText(text);
   screen.getByText(products[0]!.title);
   await press('Ir a pagar');

@@ -1,9 +1,10 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import dayjs from '~/base/dayjs';
 import type { PrivateStatsRecord } from '~/base/records/account';
 import { navigate } from '~/navigation/navigation';
-import { callStatsPrivate } from '~/state/auth/accountCreators';
-import { callStatus, closePendingReviewPopUp } from '~/state/auth/accountFamilies';
+import { callStatsPrivate, userDetails } from '~/state/auth/accountCreators';
+import { callStatus, closePendingReviewPopUp, closetSeen } from '~/state/auth/accountFamilies';
 import { logoutDone, setRegistrationSuccess } from '~/state/auth/signInFamilies';
 import * as checkout from '~/state/checkout/purchaseFamilies';
 import { addTypeModal, removeTypeModal } from '~/state/modal/slice';
@@ -102,6 +103,39 @@ describe('the gifts for a first purchase and a first sale', () => {
     expect(isOpen()).toBe(false);
     wait(1000);
     expect(isOpen()).toBe(true);
+  });
+});
+
+describe('a paused closet', () => {
+  const title = 'Tu vestidor está pausado';
+  const day = (ago: number) => dayjs().subtract(ago, 'days').format('YYYY-MM-DD');
+  /** Starts the app for a user whose closet the phone last saw paused on this day. */
+  async function startOn(pausedOn: string | null, account = 'vacation') {
+    const store = configureStore();
+    await signIn(store, sandbox, account);
+    store.dispatch(closetSeen({ pausedOn }));
+    start(store);
+    await act(async () => void (await store.dispatch(userDetails())));
+    return store.getState;
+  }
+
+  test('a seller is reminded of it on a later day, and can open the page that ends the pause', async () => {
+    const state = await startOn(day(1));
+    screen.getByText(title);
+    press('SI');
+    expect(jest.mocked(navigate).mock.lastCall).toEqual(['editInfo']);
+    expect(screen.queryByText(title)).toBeNull();
+    expect(state()).toMatchObject({ auth: { pausedOn: day(0) }, modal: { modals: [] } });
+  });
+
+  test.each([
+    ['on the day of the pause, or a second time on the same day', day(0), 'vacation', day(0)],
+    ['on a phone that does not know since when it is paused', null, 'vacation', day(0)],
+    ['if the pause was ended on another phone', day(3), 'seller', null],
+  ])('nobody is reminded %s', async (_, pausedOn, account, remembered) => {
+    const state = await startOn(pausedOn, account);
+    expect(screen.queryByText(title)).toBeNull();
+    expect(state().auth.pausedOn).toBe(remembered);
   });
 });
 

@@ -1,5 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { currentRoute, navigationRef } from '~/navigation/navigation';
+import { useAppSelector } from '~/state/hooks';
+import { PausedCloset } from './PausedCloset';
 import { PendingReview } from './PendingReview';
 import { Welcome } from './Welcome';
 
@@ -11,9 +13,11 @@ const watchPages = (changed: () => void) => navigationRef.addListener('state', c
  */
 export function Popups() {
   const atHome = useSyncExternalStore(watchPages, () => currentRoute()?.name === 'Home');
+  const user = useAppSelector(({ auth }) => auth.user);
   return (
     <>
       <Welcome atHome={atHome} />
+      <PausedCloset key={user} atHome={atHome} />
       <PendingReview atHome={atHome} />
     </>
   );

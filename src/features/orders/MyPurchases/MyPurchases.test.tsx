@@ -1,10 +1,21 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { canChangeWay } from '~/base/orders/payment';
 import { purchaseTabs, saleTabs, tabOf } from '~/base/orders/tabs';
 import { createLinkRouter } from '~/links/router';
 import { currentRoute, openNew } from '~/navigation/navigation';
 import { callStatsPrivate } from '~/state/auth/accountCreators';
 import { confirmOrder, setOrder } from '~/state/checkout/paymentCreators';
-import { arrivesAt, dispatch, goBack, goTo, press, pressOn, scrollToEnd, withScreen } from '~/testing/app';
+import {
+  arrivesAt,
+  dispatch,
+  goBack,
+  goTo,
+  press,
+  pressNewest,
+  pressOn,
+  scrollToEnd,
+  withScreen,
+} from '~/testing/app';
 import { bought, unpaidPurchase } from '~/testing/orders';
 
 const { sandbox, store, enter, open } = withScreen('MyPurchases');
@@ -68,6 +79,30 @@ test('a search stays when the tab changes; without a match the list is shown as 
   await waitFor(() => expect(rows().length).toBeGreaterThan(5));
 });
 
+test('whoever keeps an unpaid purchase finds the list as she left it, whoever cancels it sees it there', async () => {
+  await enter('unpaid');
+  await open({ tab: 'pending' });
+  const { id, purchase_orders: orders } = await unpaidPurchase(({ financial_record_in: payment }) =>
+    canChangeWay(payment!),
+  );
+  await search(String(id));
+  await waitFor(() => expect(rows()).toHaveLength(1));
+  for (const [answers, tab] of [
+    [['Cancelar'], /^Pendientes/],
+    [['SI, CONTINUAR', 'OK, ACEPTAR'], /^Canceladas/],
+  ] as const) {
+    await pressOn(screen.getByText(`Orden ${id}`));
+    await arrivesAt('PurchaseGroupDetail');
+    await pressNewest('Cancelar');
+    for (const name of answers) await pressNewest(name);
+    await arrivesAt('MyPurchases');
+    expect(screen.getByRole('radio', { name: tab })).toBeChecked();
+    const isKept = screen.queryByDisplayValue(String(id)) !== null;
+    expect(isKept).toBe(answers.length === 1);
+  }
+  await screen.findByText(`Pedido ${orders[0]!.id}`);
+});
+
 test('a list that failed to load isn’t shown as empty', async () => {
   await enter('purchases');
   await sandbox.answer('*/buyer?*', { status: 500, times: 2 });
@@ -107,7 +142,7 @@ test.each([
   const order = await unpaidPurchase();
   if (isSecond) act(() => void store.dispatch(confirmOrder.done({ payload: order })));
   await dispatch(setOrder(order));
-  act(() => openNew('CheckoutPaymentMethod'));
+  act(() => openNew('CheckoutPaymentMethod', { groupId: order.id }));
   await arrivesAt('CheckoutPaymentMethod');
   await act(async () => createLinkRouter(store).navigate('/mis-compras'));
   await arrivesAt('MyPurchases');
@@ -137,7 +172,7 @@ test('each payment and each link opens its tab, also if the same purchase is pai
 test('after a payment, going back leads to the home page and not into the payment', async () => {
   await enter('purchases');
   await open();
-  act(() => openNew('CashMethod'));
+  act(() => openNew('CashMethod', { groupId: 1 }));
   await arrivesAt('CashMethod');
   act(() => openNew('MyPurchases', { prevPage: 'purchaseConfirmation' }));
   await arrivesAt('MyPurchases');

@@ -7,9 +7,15 @@ import { selectIsPaying } from '~/state/checkout/selectors';
 import { useAppSelector } from '~/state/hooks';
 import { useHeader } from '~/ui/header/useHeader';
 import { OrdersPage } from '../shared/lists/OrdersPage';
+import { OpenPayments } from './OpenPayments';
 import { purchaseLists } from './tabs';
 
-const banner = <TextBanner location="BUYER_LOCATIONS" marginHorizontal={10} />;
+const banner = (
+  <>
+    <OpenPayments />
+    <TextBanner location="BUYER_LOCATIONS" marginHorizontal={10} />
+  </>
+);
 
 /** Whether a page belongs to a payment. When the payment is over, the user can't go back to these pages. */
 const isPayment = (page = '') =>
@@ -19,12 +25,13 @@ const isPayment = (page = '') =>
 export default function MyPurchases() {
   const { key } = useRoute();
   const below = useNavigationState(
-    ({ routes }) => routes[routes.findIndex((route) => route.key === key) - 1]?.name,
+    ({ routes }) => routes[routes.findIndex((route) => route.key === key) - 1],
   );
   const { prevPage } = useParams<'MyPurchases'>();
   // If a notification has opened this page in the middle of a payment, the user can go back to it.
-  const isPaying = useAppSelector(selectIsPaying);
-  const hasPaid = prevPage === 'purchaseConfirmation' || (isPayment(below) && !isPaying);
+  const { groupId = 0 } = (below?.params ?? {}) as { groupId?: number };
+  const isPaying = useAppSelector((state) => selectIsPaying(state, groupId));
+  const hasPaid = prevPage === 'purchaseConfirmation' || (isPayment(below?.name) && !isPaying);
   const home = () => navigate('Home');
   useHeader({ title: 'Mis compras', back: hasPaid ? home : undefined });
   useBack(home, useIsFocused() && hasPaid);

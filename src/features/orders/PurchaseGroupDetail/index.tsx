@@ -1,4 +1,4 @@
-import { isWaiting, paymentStep } from '~/base/orders/payment';
+import { canChangeWay, isWaiting } from '~/base/orders/payment';
 import { getMessage, statusText } from '~/base/orders/statusText';
 import { purchaseTabs, tabOf, type PurchaseTab } from '~/base/orders/tabs';
 import type { OrderGroupRecord } from '~/base/records/order';
@@ -32,11 +32,13 @@ export default function PurchaseGroupDetail() {
   return (
     <DetailPage loaded={useOrderGroup(orderId)}>
       {(group) => {
-        const tab = tabOf(purchaseTabs, group.status);
+        // The buyer has tried to pay an unconfirmed purchase, otherwise nothing would lead to it.
+        const isUnconfirmed = group.status === 'STATUS_CREATED';
+        const tab = isUnconfirmed ? 'pending' : tabOf(purchaseTabs, group.status);
         const Above = tab && groupCards[tab].above;
         const { financial_record_in: payment } = group;
         // The buyer has paid, and the staff or the gateway still have to confirm it.
-        const isInReview = !!payment && paymentStep(payment) !== 'buyer';
+        const isInReview = !!payment && !canChangeWay(payment);
         return (
           <>
             {Above && <Above order={group} />}

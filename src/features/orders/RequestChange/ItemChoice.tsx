@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { hasFreeItems } from '~/base/orders/exchange';
+import { isOfficePickup } from '~/base/orders/shipments';
 import type { OrderItem, OrderRecord } from '~/base/records/order';
 import { navigate } from '~/navigation/navigation';
 import { useAppDispatch } from '~/state/hooks';
@@ -11,10 +12,12 @@ import { SecondaryButton } from '~/ui/buttons/SecondaryButton';
 import { InfoHeaderBanner } from '~/ui/layout/InfoHeaderBanner';
 import { Picture } from '~/ui/Picture';
 import { Press } from '~/ui/press';
-import { ZofMediumText } from '~/ui/text';
+import { ZofMediumText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import { ExchangeItem } from '../shared/exchange/ExchangeItem';
 import { ExchangePage } from '../shared/exchange/ExchangePage';
+import { exampleOfCost, refundTerms } from '../shared/exchange/refundTerms';
+import { ReturnCostLink } from '../shared/exchange/ReturnCostLink';
 
 /** The size of the check mark, and of the empty circle in its place. */
 const MARK = 22;
@@ -64,6 +67,20 @@ export function ItemChoice({ order }: { order: OrderRecord }) {
           productos por los que no abonaste.
         </ZofMediumText>
       )}
+      <View style={styles.terms}>
+        <ZofMediumText fontSize={14} style={styles.red}>
+          Importante!
+        </ZofMediumText>
+        <ZofText fontSize={14}>{refundTerms(order)}</ZofText>
+        {!isOfficePickup(order) && (
+          <>
+            <ZofText fontSize={14}>
+              Si llegó en mal estado o no es lo que compraste, lo paga la vendedora. {exampleOfCost(order)}
+            </ZofText>
+            <ReturnCostLink fontSize={14} />
+          </>
+        )}
+      </View>
       {products.map((item) => (
         <Press
           key={item.id}
@@ -86,7 +103,9 @@ export function ItemChoice({ order }: { order: OrderRecord }) {
 }
 
 const styles = StyleSheet.create({
-  promotion: { padding: 20, paddingBottom: 8, color: ThemeColors.zofRed },
+  promotion: { padding: 20, paddingBottom: 0, color: ThemeColors.zofRed },
+  terms: { paddingTop: 16, paddingHorizontal: 20 },
+  red: { color: ThemeColors.zofRed },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,13 +1,17 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { hasFreeItems } from '~/base/orders/exchange';
 import { isOfficePickup } from '~/base/orders/shipments';
+import { money } from '~/base/orders/summary';
 import type { OrderRecord } from '~/base/records/order';
 import { currentRoute } from '~/navigation/navigation';
 import * as file from '~/platform/file';
 import { gallery } from '~/platform/gallery';
 import * as resizing from '~/platform/resizeImage';
-import { arrivesAt, goTo, pick, press, pressOn, type, withScreen } from '~/testing/app';
-import { orderToExchange } from '~/testing/orders';
+import { myAccountService } from '~/state/myAccount/service';
+import { handInAt } from '~/state/order/parcels';
+import { bodyOf } from '~/testing/answers';
+import { arrivesAt, dispatch, goTo, pick, press, pressOn, type, withScreen } from '~/testing/app';
+import { branchFor, orderToExchange } from '~/testing/orders';
 
 const { sandbox, sent, store, enter, open } = withScreen('RequestChange');
 
@@ -75,6 +79,29 @@ test('the free product of a 2x1 has to be returned too, and a faulty product nee
   await press('Ok');
   await arrivesAt('PurchaseDetail');
   expect(currentRoute()?.params).toEqual({ orderId: id });
+});
+
+test('before the buyer asks, she reads what the return costs; afterwards the order shows what came back', async () => {
+  const order = await begin(isPlain);
+  const { id: orderId, total_shippings_price: cost = 0 } = order;
+  const item = order.products[0]!;
+  const refund = item.buying_price - cost;
+  screen.getByText(/se te descontará el costo del envío del cambio\.$/);
+  screen.getByText(`El envío de este pedido costó ${money(cost)}.`, { exact: false });
+  await mark(item.product.title);
+  await press('CONTINUAR');
+  await pick(reasonOf(item), 'No me quedó bien el talle');
+  await press('Seleccionar Medio de Envío');
+  await arrivesAt('SalesCarriers');
+  await dispatch(handInAt(orderId, await branchFor(order), 'return'));
+  await goTo('RequestChangePrint', { orderId });
+  await waitFor(() => expect(store.getState().order.currentOrder.status).toBe('STATUS_CHANGE_REQUESTED'));
+  await sandbox.control('POST', `/orders/${orderId}/shipments`, { status: 'STATUS_RECEIVED' });
+  await goTo('PurchaseDetail', { orderId });
+  await screen.findByText('Te devolvimos');
+  screen.getByText(money(refund));
+  const [movement] = await bodyOf(myAccountService.getFinancialRecords(0, 1));
+  expect(movement).toMatchObject({ type: 'Refund', value: refund });
 });
 
 test('photos belong to one product, and aren’t sent if its reason changes', async () => {

@@ -50,7 +50,7 @@ export function Instructions({ order, isLoading, isOld }: InstructionsProps) {
         />
       }
     >
-      {isOfficePickup(order) ? <ToOffice /> : <ByCarrier sellerPays={!!order.change_status?.punishment} />}
+      {isOfficePickup(order) ? <ToOffice /> : <ByCarrier order={order} />}
       {dialog}
       {label.dialog}
     </ExchangePage>

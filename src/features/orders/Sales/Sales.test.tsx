@@ -41,7 +41,7 @@ test('the sales are shown even if their counters failed to load', async () => {
   await sandbox.answer('*/status*', { status: 500 });
   await open();
   await waitFor(() => expect(held()).toHaveLength(20));
-  screen.getByText(/^Tenés estos envíos pendientes,/);
+  screen.getByText(/^Tenés estos envíos pendientes/);
   const [first] = held();
   await pressOn(screen.getByText(`Pedido ${first}`));
   await arrivesAt('SaleDetail');

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { saleTabs } from '~/base/orders/tabs';
+import { terms } from '~/base/terms';
 import { openNew } from '~/navigation/navigation';
 import { ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
@@ -10,7 +11,8 @@ const open = ({ id }: Row) => openNew('SaleDetail', { orderId: id });
 
 const ToSendNote = () => (
   <ZofText fontSize={15} style={styles.note}>
-    {'Tenés estos envíos pendientes,\nuna vez enviados los podrás cobrar'}
+    {'Tenés estos envíos pendientes.\n' +
+      `Podés retirar el dinero ${terms.daysToWithdraw} días\ndespués de completada la venta.`}
   </ZofText>
 );
 

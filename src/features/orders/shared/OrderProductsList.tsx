@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { closetsOf } from '~/base/orders/closets';
 import type { OrderItem, OrderRecord } from '~/base/records/order';
 import { useAppDispatch } from '~/state/hooks';
-import { republishProduct } from '~/state/order/creators';
+import { sellOn } from '~/state/order/creators';
 import { ConfirmProductActionModal } from '~/ui/dialogs/ConfirmProductActionModal';
 import { ContentCard } from '~/ui/layout/ContentCard';
 import { ZofLightText, ZofText } from '~/ui/text';
@@ -29,7 +29,7 @@ export function OrderProductsList({ order, isSeller }: OrderProductsListProps) {
     close();
     if (!chosen) return;
     setSending(chosen.id);
-    await dispatch(republishProduct(order.id, chosen.id));
+    await dispatch(sellOn(order.id, chosen.id));
     setSending(undefined);
   };
   return (

@@ -11,6 +11,7 @@ import { ErrorModal } from '~/ui/dialogs/ErrorModal';
 import { ContentCard } from '~/ui/layout/ContentCard';
 import { ThemeColors } from '~/ui/theme';
 import { OrderStateLine } from './OrderStateLine';
+import { RefundInfo } from './RefundInfo';
 
 interface PurchaseCancelledCardProps {
   /** An order or a whole purchase. */
@@ -37,6 +38,7 @@ export function PurchaseCancelledCard({ order }: PurchaseCancelledCardProps) {
   return (
     <ContentCard style={styles.card}>
       <OrderStateLine text={statusText(order)} color={ThemeColors.error} />
+      {!!order.date_accredited && <RefundInfo />}
       <PrimaryButton text="Comprar otra vez" loading={adding} onPress={buyAgain} />
       <ErrorModal
         visible={isGone}

@@ -3,12 +3,13 @@ import dayjs from '~/base/dayjs';
 import { canChangeWay } from '~/base/orders/payment';
 import type { OrderGroupRecord } from '~/base/records/order';
 import { currentRoute } from '~/navigation/navigation';
+import { checkoutService } from '~/state/checkout/service';
 import { orderService } from '~/state/order/service';
 import { addProductCart } from '~/state/users/families';
 import { bodyOf } from '~/testing/answers';
 import { arrivesAt, goBack, goTo, press, withScreen } from '~/testing/app';
 import { payElsewhere } from '~/testing/card';
-import { bought, unpaidPurchase } from '~/testing/orders';
+import { bought, orderToCancel, unpaidPurchase } from '~/testing/orders';
 import { HELD } from '~/testing/sandbox';
 
 const { sandbox, store, sent, enter, open } = withScreen('PurchaseDetail');
@@ -48,7 +49,7 @@ test('the buttons of an unpaid purchase depend on the way to pay', async () => {
     await screen.findByText(text);
     expect(buttons()).toEqual(offered);
     // While a payment is being checked, the single orders must not ask the buyer to pay.
-    const isToPay = offered.includes('Ver datos');
+    const isToPay = offered.includes('Cambiar método');
     expect(screen.queryAllByText('Pendiente de Pago').length > 0).toBe(isToPay);
   }
 
@@ -118,6 +119,26 @@ test.each([
   expect((await bodyOf(orderService.getOrderGroup(id))).status).toBe(status);
 });
 
+test('an old single order whose receipt was sent from another phone isn’t cancelled', async () => {
+  await enter('unpaid');
+  const { id: orderId } = await bought(
+    'STATUS_WAITING_ON_FINANCIAL_RECORD_IN',
+    ({ purchase_order_group: group, financial_record_in: payment }) =>
+      !group && payment?.status === 'STATUS_CREATED' && payment.type === 'Bank',
+  );
+  await open({ orderId });
+  await screen.findByRole('button', { name: 'Cancelar' });
+  const file = { name: 'pago.pdf', type: 'application/pdf', uri: 'data:application/pdf,%25PDF-1.4' };
+  await checkoutService.uploadReceipt(orderId, 'pdf', file, '20-12345678-9');
+  await press('Cancelar');
+  await press('SI, CONTINUAR');
+  await screen.findByText(/^No cancelamos tu compra/);
+  await arrivesAt('MyPurchases');
+  expect((await bodyOf(orderService.getOrderById(orderId))).status).toBe(
+    'STATUS_WAITING_ON_FINANCIAL_RECORD_IN',
+  );
+});
+
 test('an order with a shipping label can’t be cancelled', async () => {
   await enter('purchases');
   const order = await bought('STATUS_ACCREDITED', ({ shippings }) => shippings[0]?.ref_id);
@@ -130,6 +151,26 @@ test('an order with a shipping label can’t be cancelled', async () => {
   await press('Cancelar orden');
   screen.getByText(`Ups! ${sellers[0]!.username} ya preparó el paquete para enviar tu pedido.`);
   expect(screen.queryByRole('button', { name: 'OK, ACEPTAR' })).toBeNull();
+});
+
+test('a cancelled purchase tells how the money came back, if it was paid', async () => {
+  const told = 'Mirá cómo te devolvimos el dinero';
+  await enter('purchases');
+  const { id: orderId } = await orderToCancel();
+  await open({ orderId });
+  await screen.findByRole('button', { name: 'Cancelar orden' });
+  await press('Cancelar orden');
+  await press('OK, ACEPTAR');
+  await arrivesAt('MyPurchases');
+  await goTo('PurchaseDetail', { orderId });
+  await screen.findByText(told);
+  await press(told);
+  screen.getByText(/^- Si pagaste con Tarjeta/);
+
+  const unpaid = await bought('STATUS_CANCELLED_BY_PAYMENT');
+  await open({ orderId: unpaid.id });
+  await screen.findByText('Cancelado - Falta de pago');
+  expect(screen.queryByText(told)).toBeNull();
 });
 
 test('"Comprar otra vez" adds the products to the cart, and opens it unless the user has left the page', async () => {

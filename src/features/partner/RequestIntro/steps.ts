@@ -1,5 +1,4 @@
 import { terms } from '~/base/terms';
-import type { PartnerRoutes } from '~/navigation/partner';
 
 interface HowTo {
   title: string;
@@ -7,7 +6,7 @@ interface HowTo {
   /** The beginning of the names of its pictures. */
   pictures: string;
   action: string;
-  form: keyof PartnerRoutes;
+  form: 'ResellerRequestFormScreen' | 'ResellerReceiverRequestFormScreen';
 }
 
 /** The content of the page for each of its two routes. */

@@ -31,7 +31,8 @@ async function start(params: Parameters<typeof open>[0] = active, key = 'reselle
 test('each list has the suppliers of its state, found by name or code', async () => {
   await start();
   await screen.findByText('sol.ropero');
-  screen.getByRole('radio', { name: 'ACTIVOS (4)' });
+  // The numbers are loaded by a request of their own.
+  await screen.findByRole('radio', { name: 'ACTIVOS (4)' });
   screen.getByText('Confirmar recepción de prendas');
   await type('Buscar por apodo o sku', ' LARA ');
   expect(screen.queryByText('sol.ropero')).toBeNull();

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { inTime } from '~/base/inTime';
 import { useAnswer } from '~/blocks/useAnswer';
+import type { RouteName } from '~/navigation/routes';
 import { useParams } from '~/navigation/useParams';
 import { useReplace } from '~/navigation/useReplace';
 import { callStatsPrivate } from '~/state/auth/accountCreators';
@@ -31,7 +32,7 @@ export default function ZarEduExternalRouterScreen() {
   useEffect(() => {
     if (!roles) return;
     const { page, params } = stageOf(roles, backToHome);
-    replaceWith(page, params);
+    replaceWith<RouteName>(page, params);
   }, [replaceWith, roles, backToHome]);
   // The header is shown only with the error, so that the member can go back.
   useEffect(() => navigation.setOptions({ headerShown: isLost }), [navigation, isLost]);

@@ -9,7 +9,7 @@ import { ThemeColors } from '~/ui/theme';
 import { ActionPage } from '../shared/ActionPage';
 import { editor, relationOf, type EditorProps } from '../shared/editor';
 import { Earnings, PriceField } from '../shared/PriceField';
-import { checkNewPrices, earningsOf, ownPart, type Prices } from '../shared/prices';
+import { checkNewPrices, earningsOf, type Prices } from '../shared/prices';
 import { useSeller } from '../shared/useSeller';
 
 /** If the product has no discount, the field for its selling price starts empty. */
@@ -25,7 +25,7 @@ function EditProductPrice({ product, change }: EditorProps) {
   const [prices, setPrices] = useState(() => pricesOf(product));
   const { price, error } = checkNewPrices(prices, isShowroom);
   const isSuppliers = !!relationOf(product);
-  const earnings = ownPart(earningsOf({ price, counts: true }, commission), price, isSuppliers);
+  const earnings = earningsOf(price, commission, isSuppliers);
 
   const type = (name: keyof Prices) => (text: string) =>
     /^\d{0,9}$/.test(text) && setPrices({ ...prices, [name]: text });

@@ -1,6 +1,7 @@
 import { act, screen, waitFor, within } from '@testing-library/react-native';
 import { formatCurrency } from '~/base/money';
 import type { ProductRecord } from '~/base/records/product';
+import { getProducts } from '~/state/product/creators';
 import { changeMassiveProductPrice } from '~/state/profile/massPrices';
 import { getMyProducts } from '~/state/profile/ownProductCreators';
 import { profileService } from '~/state/profile/service';
@@ -41,6 +42,14 @@ async function agrees(name: MyProductsTab) {
     within(screen.getByRole('radio', { name: labelOf(name) })).getByText(String(all.length));
   });
 }
+
+test("the shop's list stays loaded, so that the seller finds it where she left it", async () => {
+  await enter('seller');
+  await store.dispatch(getProducts('?pageSize=20'));
+  await open();
+  await agrees('sellingProducts');
+  expect(store.getState().product.products.items).toHaveLength(20);
+});
 
 test('tabs and counts agree with the server, whatever others did', async () => {
   await enter('seller');

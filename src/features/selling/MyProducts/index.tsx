@@ -1,10 +1,9 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { ProductRecord } from '~/base/records/product';
-import { useAppDispatch } from '~/state/hooks';
-import { resetProducts } from '~/state/product/creators';
+import { useAppSelector } from '~/state/hooks';
 import type { MyProductsTab } from '~/state/profile/tabs';
+import { PillTabs } from '~/ui/buttons/PillTabs';
 import { useHeader } from '~/ui/header/useHeader';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { Loader } from '~/ui/layout/Loader';
@@ -12,31 +11,31 @@ import type { ListRef } from '~/ui/list/List';
 import { ThemeColors } from '~/ui/theme';
 import { MyProductsProvider } from './MyProductsProvider';
 import { TabPage } from './TabPage';
-import { TabPills } from './TabPills';
 import { tabs } from './tabs';
 import { useActiveTab } from './useActiveTab';
 
 /** All products of the signed-in seller, with a tab for each state that they can be in. */
 export default function MyProducts() {
   useHeader({ title: 'Mis Productos' });
-  const dispatch = useAppDispatch();
   const [active, choose] = useActiveTab();
+  const totals = useAppSelector(({ auth }) => auth.totals_myproducts);
   const [texts, setTexts] = useState<Partial<Record<MyProductsTab, string>>>({});
   const list = useRef<ListRef<ProductRecord>>(null);
   const places = useRef<Partial<Record<MyProductsTab, number>>>({});
-  useFocusEffect(
-    useCallback(() => {
-      dispatch(resetProducts());
-    }, [dispatch]),
-  );
   const tab = tabs.find(({ name }) => name === active);
+  const press = (index: number) => {
+    const { name } = tabs[index]!;
+    if (name === active) list.current?.scrollToOffset({ offset: 0 });
+    else choose(name);
+  };
   return (
     <MyProductsProvider>
       <ScreenSafeArea style={styles.page}>
-        <TabPills
-          active={active}
-          onChoose={choose}
-          onPressAgain={() => list.current?.scrollToOffset({ offset: 0 })}
+        <PillTabs
+          tabs={tabs.map(({ name, label }) => ({ name: label, count: totals[name] }))}
+          active={tabs.findIndex(({ name }) => name === active)}
+          onPress={press}
+          pillWidth={110}
         />
         {tab ? (
           <TabPage

@@ -68,6 +68,42 @@ test('a better offer that arrives meanwhile is shown, not answered', async () =>
   expect(await sent(`/offers/${id}/product`)).toHaveLength(1);
 });
 
+test('after a counteroffer whose response was lost, the page says which one counts, and sends no other', async () => {
+  await enter('seller');
+  await open();
+  const { id, offers } = await openFirst();
+  const counter = offers[0]!.value + 1000;
+  const makeCounteroffer = async (value: number) => {
+    await press('Contraofertar');
+    await type('Contraoferta', String(value));
+    await press('CONFIRMAR');
+  };
+  await sandbox.answer(`/offers/${id}/counter/product`, { status: 'cut', after: true });
+  // The first response shows that the offer can still be answered.
+  await sandbox.answerOnce(`/products/${id}`, { body: store.getState().profile.saleProducts.products[0] });
+  await sandbox.answer(`/products/${id}`, { status: 'cut' });
+  await makeCounteroffer(counter);
+  await screen.findByText(/^No recibimos la respuesta/);
+  await press('OK');
+  await sandbox.answerAsUsual();
+
+  await makeCounteroffer(counter + 500);
+  await screen.findByText(RegExp(`^Contraofertaste \\$${formatCurrency(counter)}`));
+  expect(screen.queryByRole('button', { name: 'Contraofertar' })).toBeNull();
+  expect(await sent(`/offers/${id}/counter`)).toEqual([{ value: counter }]);
+});
+
+test('an offer that has lapsed meanwhile can no longer be answered, and the page says so', async () => {
+  await enter('seller');
+  await open();
+  const { id } = await openFirst();
+  await sandbox.control('POST', '/clock', { advance: '49h' });
+  await press('Aceptar');
+  await press('ACEPTAR');
+  await screen.findByText('Esta oferta ya no está.');
+  expect(await sent(`/offers/${id}/product`)).toEqual([]);
+});
+
 test.each(['Aceptar', 'Rechazar'])(
   'a failed answer shows an error, and the offer is still there: %s',
   async (name) => {

@@ -52,6 +52,16 @@ export const OfferSummary = ({ product, offer, onAnswer }: OfferSummaryProps) =>
         </View>
       </View>
     </View>
+    {offer.status === 'STATUS_PENDING' ? (
+      <Answers offer={offer} onAnswer={onAnswer} />
+    ) : (
+      <Answered offer={offer} />
+    )}
+  </ScrollArea>
+);
+
+const Answers = ({ offer, onAnswer }: Pick<OfferSummaryProps, 'offer' | 'onAnswer'>) => (
+  <>
     <ZofText fontSize={19} style={styles.time}>
       <TimeToAnswer since={offer.date_edited} kind="live" />
       {'\npara responder!'}
@@ -64,7 +74,18 @@ export const OfferSummary = ({ product, offer, onAnswer }: OfferSummaryProps) =>
         </Press>
       ))}
     </View>
-  </ScrollArea>
+  </>
+);
+
+/** What the seller has answered. */
+const Answered = ({
+  offer: { value, value_counter: counter, date_edited },
+}: Pick<OfferSummaryProps, 'offer'>) => (
+  <ZofText fontSize={19} style={styles.time}>
+    {counter ? `Contraofertaste $${formatCurrency(counter)}.` : `Aceptaste $${formatCurrency(value)}.`}
+    {'\n'}
+    <TimeToAnswer since={date_edited} kind="offer_accepted" />
+  </ZofText>
 );
 
 const styles = StyleSheet.create({

@@ -1,18 +1,21 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native';
 import { useState } from 'react';
-import { useStore } from 'react-redux';
-import { hasPendingOffer } from '~/base/offers';
+import { hasLiveOffer, hasPendingOffer } from '~/base/offers';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { useWhileHere } from '~/blocks/useWhileHere';
 import type { Routes } from '~/navigation/routes';
 import { useParams } from '~/navigation/useParams';
 import { getProductsTotal } from '~/state/auth/accountCreators';
+import { DROPPED, isFailure } from '~/state/core/ask';
+import { useAppDispatch } from '~/state/hooks';
 import { productNow } from '~/state/product/now';
 import { acceptOffer, counterOffer, rejectOffer } from '~/state/profile/offerCreators';
 import { showToast, type ToastMessage } from '~/state/settings/slice';
-import type { AppStore } from '~/state/store';
 import { useHeader } from '~/ui/header/useHeader';
 import { Loader } from '~/ui/layout/Loader';
+import { PageNotice } from '~/ui/layout/PageNotice';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
+import { useNetworkBack } from '~/ui/useNetworkBack';
 import { AnswerDialog, type OfferAnswer } from './AnswerDialog';
 import { OfferSummary } from './OfferSummary';
 
@@ -26,53 +29,56 @@ const anotherOffer: ToastMessage = {
 /** Shows a buyer's offer, which the seller can accept, reject or answer with a counteroffer. */
 export default function Offer() {
   useHeader({ title: 'Oferta' });
-  const { dispatch, getState } = useStore() as AppStore;
+  const dispatch = useAppDispatch();
   const navigation = useNavigation<NavigationProp<Routes, 'Offer'>>();
+  const whileHere = useWhileHere();
   const { data: product } = useParams<'Offer'>();
-  const offer = product.offers[0];
+  const [offer] = product.offers;
   const [answer, choose] = useState<OfferAnswer>();
   const [isSending, setSending] = useState(false);
   const error = useErrorDialog();
-  if (!offer) return null;
-  /** Whether the offer still waits for an answer, according to the lists of "Mis Productos". */
-  const isWaiting = () => {
-    const { saleProducts, sellingProducts } = getState().profile;
-    const rows = [...saleProducts.products, ...sellingProducts.products];
-    return rows.some((row) => row.id === product.id && hasPendingOffer(row));
-  };
 
   /**
-   * Whether the seller has seen the offer that she would answer. An answer goes to the best offer, and a buyer may have
-   * made a better one since the page was opened: then that one is shown.
+   * Shows the best offer as it is now, and resolves to whether it is the one that the seller has seen and can still
+   * answer. A buyer may have made a better one since the page was opened, or the response to her own answer was lost.
    */
-  const hasSeenBest = async () => {
+  const isStillOpen = async () => {
     const now = await dispatch(productNow(product.id));
-    if (!now || !hasPendingOffer(now) || now.offers[0]!.id === offer.id) return true;
-    navigation.setParams({ data: now });
-    dispatch(showToast(anotherOffer));
+    const isPending = !!now && hasPendingOffer(now);
+    if (isPending && now.offers[0]!.id === offer?.id) return true;
+    // Otherwise it was rejected or has lapsed.
+    const isThere = isPending || (!!now && hasLiveOffer(now));
+    navigation.setParams({ data: isThere ? now : { ...product, offers: [] } });
+    if (isPending) dispatch(showToast(anotherOffer));
     return false;
   };
+  const refresh = () => isStillOpen().catch(() => undefined);
+  useNetworkBack(refresh);
 
   const answerWith = async (value: number) => {
     const { id } = product;
-    await dispatch(
+    const request =
       answer === 'counter'
         ? counterOffer(id, { value })
         : answer === 'accept'
           ? acceptOffer(id)
-          : rejectOffer(id),
-    );
+          : rejectOffer(id);
+    const last = await whileHere(dispatch(request));
     void dispatch(getProductsTotal());
-    // If the request has failed, the app itself shows the error. The page still closes if the offer is gone by now.
-    if (!isWaiting() && navigation.isFocused()) navigation.goBack();
+    // The app itself shows the error.
+    if (isFailure(last)) await refresh();
+    else if (last !== DROPPED) navigation.goBack();
   };
   const send = async (value: number) => {
     choose(undefined);
     setSending(true);
-    const mayAnswer = await hasSeenBest().catch(() => error.tell(undefined));
+    const mayAnswer = await isStillOpen().catch(() => error.tell(undefined));
     if (mayAnswer) await answerWith(value);
     setSending(false);
   };
+  if (!offer) {
+    return <PageNotice text="Esta oferta ya no está." action="Volver" onPress={() => navigation.goBack()} />;
+  }
   return (
     <ScreenSafeArea>
       {isSending ? <Loader /> : <OfferSummary product={product} offer={offer} onAnswer={choose} />}

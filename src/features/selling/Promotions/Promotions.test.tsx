@@ -1,6 +1,6 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { callStatsPrivate } from '~/state/auth/accountCreators';
-import { arrivesAt, dispatch, pressNewest, withScreen } from '~/testing/app';
+import { arrivesAt, dispatch, goBack, pressNewest, withScreen } from '~/testing/app';
 
 const { sandbox, store, sent, enter, open } = withScreen('Promotions');
 
@@ -41,6 +41,32 @@ test('a promotion is set up, stays the only one, and is cancelled before it star
   await pressNewest('SI!');
   await screen.findByText(/^Activá una promo/);
   expect(theSwitch('30% off')).not.toBeChecked();
+});
+
+test('a promotion whose response was lost is shown once the network works again, and can be cancelled', async () => {
+  const loseLine = async (method: string) => {
+    await sandbox.answer('/promotions*', { method, status: 'cut', after: true });
+    await sandbox.answer('*', { method: 'GET', status: 'cut' });
+  };
+  await start('seller');
+  await pressNewest('40% off', 'switch');
+  await loseLine('POST');
+  await pressNewest('ACTIVAR');
+  await read(/^No recibimos la respuesta/);
+  await goBack();
+  await screen.findByText(/^No pudimos actualizar esta lista/);
+  await sandbox.answerAsUsual();
+  await pressNewest('Reintentar');
+  await screen.findByText('Wohoo! Tenés una promo programada!');
+
+  await pressNewest('40% off', 'switch');
+  await loseLine('DELETE');
+  await pressNewest('SI!');
+  await read(/^No recibimos la respuesta/);
+  await screen.findByText(/^No pudimos actualizar esta lista/);
+  await sandbox.answerAsUsual();
+  await pressNewest('Reintentar');
+  await screen.findByText(/^Activá una promo/);
 });
 
 test('a promotion that has started cannot be switched off', async () => {

@@ -3,7 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { getOffsetDate } from '~/base/dates';
 import { promotionData, THREE_FOR_TWO, TWO_FOR_ONE } from '~/base/labels/promotions';
 import type { PromotionRecord } from '~/base/records/promotion';
+import { OutdatedNotice } from '~/blocks/pages/OutdatedNotice';
 import { useAnswer } from '~/blocks/useAnswer';
+import { useVisit } from '~/blocks/useVisit';
 import { callStatsPrivate } from '~/state/auth/accountCreators';
 import { isFailure } from '~/state/core/ask';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
@@ -38,18 +40,17 @@ export default function Promotions() {
   const dispatch = useAppDispatch();
   const stats = useAppSelector(({ auth }) => auth.statsPrivate);
   const isReseller = useAppSelector(({ auth }) => auth.roles.includes('ROLE_RESELLER'));
-  const load = useAnswer(
-    stats ? undefined : 'stats',
-    async () => !isFailure(await dispatch(callStatsPrivate())) || undefined,
-  );
+  // At each visit, because the response to her last change may have been lost.
+  const load = useAnswer(useVisit(), async () => !isFailure(await dispatch(callStatsPrivate())) || undefined);
   const promotion = stats?.promotion ?? null;
-  const { wish, change, dialogs } = usePromotionSwitch(promotion);
+  const { wish, change, dialogs } = usePromotionSwitch(promotion, load.retry);
 
   return (
     <ScreenSafeArea>
       <Ready of={{ ...load, answer: stats ?? undefined }}>
         {({ hasShippingOptions }) => (
           <ScrollArea>
+            {load.failed && <OutdatedNotice onRetry={load.retry} />}
             <View style={styles.banner}>
               <InfoHeaderBanner height={93} title={bannerTitle(promotion)} />
             </View>

@@ -4,7 +4,7 @@ import type { PromotionOffer, PromotionType } from '~/base/labels/promotions';
 import type { PromotionRecord } from '~/base/records/promotion';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { navigate } from '~/navigation/navigation';
-import { isFailure } from '~/state/core/ask';
+import { isFailure, isUnsure } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
 import { removePromotion } from '~/state/promotion/creators';
 import { ActionModal } from '~/ui/dialogs/ActionModal';
@@ -25,9 +25,9 @@ const UNSEEN = 500;
 
 /**
  * Switches a promotion on or off. The switch moves at once, and moves back if the change isn't allowed or the
- * seller cancels it.
+ * seller cancels it. `reload` loads the promotion again, if nobody knows whether it was cancelled.
  */
-export function usePromotionSwitch(promotion: PromotionRecord | null) {
+export function usePromotionSwitch(promotion: PromotionRecord | null, reload: () => void) {
   const dispatch = useAppDispatch();
   const [wish, setWish] = useState<{ key: PromotionType; on: boolean }>();
   const [cancelled, setCancelled] = useState<PromotionOffer>();
@@ -58,6 +58,7 @@ export function usePromotionSwitch(promotion: PromotionRecord | null) {
     const last = await dispatch(removePromotion(promotion.id));
     setSending(false);
     if (isFailure(last)) error.tell(last, { message: messages.failed });
+    if (isUnsure(last)) reload();
   };
 
   return {

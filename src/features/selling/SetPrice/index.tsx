@@ -4,18 +4,19 @@ import { formatPrice, roundCurrency } from '~/base/money';
 import { CommissionBreakdown } from '~/blocks/orders/CommissionBreakdown';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { setPrices, setStock } from '~/state/sell/creators';
+import { useHasPaused } from '~/ui/inputs/useCheckedForm';
 import { ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import { ActionPage } from '../shared/ActionPage';
 import { openNextStep } from '../shared/openNextStep';
 import { PageHeader } from '../shared/PageHeader';
 import { Earnings, PriceField } from '../shared/PriceField';
-import { checkPrices, digitsOf, earningsOf, ownPart, typedPrices, type Prices } from '../shared/prices';
+import { checkPrices, digitsOf, earningsOf, missingPrice, typedPrices, type Prices } from '../shared/prices';
 import { step, type StepProps } from '../shared/step';
 import { useLeaving } from '../shared/useLeaving';
 import { useSeller } from '../shared/useSeller';
 import { SuggestedPriceBox } from './SuggestedPriceBox';
-import { showroomTips, tips } from './tips';
+import { tipsFor } from './tips';
 import { useSuggestion } from './useSuggestion';
 
 function SetPrice({ draft }: StepProps) {
@@ -23,12 +24,14 @@ function SetPrice({ draft }: StepProps) {
   const dispatch = useAppDispatch();
   const stats = useAppSelector(({ auth }) => auth.statsPrivate);
   const { isShowroom } = useSeller();
+  const sellingPrice = isShowroom ? 'Precio de promo' : 'Precio de venta';
   const { range, openSimilar } = useSuggestion(draft);
   const [prices, setTyped] = useState(() => typedPrices(draft, isShowroom));
 
-  const checked = checkPrices(prices, isShowroom);
-  const { price, error } = checked;
-  const earnings = earningsOf(checked, stats?.zof_commission);
+  const { price, error, isReady } = checkPrices(prices, isShowroom);
+  const missing = missingPrice(prices, isShowroom);
+  const isTold = useHasPaused(JSON.stringify(prices)) && !!missing;
+  const wrong = error ? `Importante: El precio de venta ${error}` : isTold && missing;
 
   const field = (name: keyof Prices) => ({
     value: formatPrice(prices[name]),
@@ -43,12 +46,12 @@ function SetPrice({ draft }: StepProps) {
   };
 
   return (
-    <ActionPage disabled={!checked.isReady} onPress={goOn}>
-      <PageHeader title="Precio" tips={isShowroom ? showroomTips : tips} />
+    <ActionPage disabled={!isReady} onPress={goOn}>
+      <PageHeader title="Precio" tips={tipsFor(sellingPrice, stats?.zof_commission)} />
       <View style={styles.columns}>
         <PriceField label="Precio original" {...field('original')} />
         <PriceField
-          label={isShowroom ? 'Precio de promo' : 'Precio de venta'}
+          label={sellingPrice}
           placeholder={isShowroom ? 'opcional' : undefined}
           {...field('selling')}
         />
@@ -56,7 +59,7 @@ function SetPrice({ draft }: StepProps) {
       {range && <SuggestedPriceBox suggestedPrices={range} handleShowSimilarProducts={openSimilar} />}
       <Earnings
         label={isShowroom ? 'Tus ganancias' : 'Para vos'}
-        value={roundCurrency(ownPart(earnings, price, isSupplied))}
+        value={roundCurrency(earningsOf(price, stats?.zof_commission, isSupplied))}
       />
       {stats?.zof_commission !== undefined && (
         <CommissionBreakdown
@@ -68,9 +71,9 @@ function SetPrice({ draft }: StepProps) {
       <ZofText
         fontSize={14}
         accessibilityLiveRegion="polite"
-        style={[styles.remark, error !== undefined && styles.error]}
+        style={[styles.remark, !!wrong && styles.error]}
       >
-        {error ? `Importante: El precio de venta ${error}` : 'El costo de envío lo va a pagar el comprador.'}
+        {wrong || 'El costo de envío lo va a pagar el comprador.'}
       </ZofText>
     </ActionPage>
   );

@@ -1,5 +1,5 @@
 import { roundCurrency } from '~/base/money';
-import { checkNewPrices, checkPrices, digitsOf, earningsOf } from './prices';
+import { checkNewPrices, checkPrices, digitsOf, earningsOf, missingPrice } from './prices';
 
 const tooLow = 'no debe ser menor a $100';
 const tooHigh = 'debe ser menor al precio original. Ambos son obligatorios.';
@@ -36,12 +36,22 @@ test.each<[original: string, selling: string, seller: string, error?: string]>([
 });
 
 test('the earnings are what the commission leaves, in whole pesos', () => {
-  const earned = (original: string, selling: string, isShowroom: boolean, commission?: number) =>
-    roundCurrency(earningsOf(checkPrices({ original, selling }, isShowroom), commission));
-  expect(earned('2000', '1500', false, 20.66)).toBe('1.190');
-  expect(earned('1000', '1500', false, 20)).toBe('0');
-  expect(earned('2000', '', true, 20)).toBe('1.600');
-  expect(earned('2000', '1500', false)).toBe('0');
+  const earned = (...of: Parameters<typeof earningsOf>) => roundCurrency(earningsOf(...of));
+  expect(earned('1500', 20.66)).toBe('1.190');
+  expect(earned('1500', 20.66, true)).toBe('440');
+  expect(earned('1500', 60, true)).toBe('0');
+  expect(earned('1500')).toBe('0');
+});
+
+test('a price that is missing beside the other one is named', () => {
+  const missing = (original: string, selling: string, isShowroom = false) =>
+    missingPrice({ original, selling }, isShowroom);
+  expect(missing('', '500')).toBe('Falta el precio original');
+  expect(missing('0', '500', true)).toBe('Falta el precio original');
+  expect(missing('500', '')).toBe('Falta el precio de venta');
+  expect([missing('', ''), missing('500', '', true), missing('500', '400')]).toEqual(
+    Array(3).fill(undefined),
+  );
 });
 
 test('a price field keeps nine digits of a pasted text, and shows 0 when it is emptied', () => {

@@ -30,8 +30,6 @@ interface Checked {
   isReady: boolean;
   /** The end of a sentence that starts with "El precio de venta". */
   error?: string;
-  /** Whether the earnings can be calculated from the price. */
-  counts: boolean;
 }
 
 const TOO_HIGH = 'debe ser menor al precio original. Ambos son obligatorios.';
@@ -41,12 +39,12 @@ export function checkPrices({ original, selling }: Prices, isShowroom: boolean):
   if (isShowroom && !Number(selling)) {
     const hasPrice = Number(original) > 0;
     const error = hasPrice ? validMinPrice(original) : undefined;
-    return { price: original, counts: hasPrice, isReady: hasPrice && !error, error };
+    return { price: original, isReady: hasPrice && !error, error };
   }
-  const counts = Number(selling) < Number(original);
-  const tooHigh = original && !counts ? TOO_HIGH : undefined;
+  const isLower = Number(selling) < Number(original);
+  const tooHigh = Number(original) && !isLower ? TOO_HIGH : undefined;
   const error = selling ? (validMinPrice(selling) ?? tooHigh) : undefined;
-  return { price: selling, counts, isReady: counts && selling !== '' && !error, error };
+  return { price: selling, isReady: isLower && selling !== '' && !error, error };
 }
 
 /** Checks the prices of a published product. Here a missing price is an error from the start. */
@@ -61,15 +59,18 @@ export function checkNewPrices(
   return { price, error: isReady && !isZero ? undefined : (error ?? validMinPrice(selling) ?? TOO_HIGH) };
 }
 
-/** The price minus the commission, which is a percentage. Returns 0 while the commission isn't known. */
-export const earningsOf = (
-  { price, counts }: Pick<Checked, 'price' | 'counts'>,
-  commission?: number | string,
-): number => (counts && Number(price) * (1 - Number(commission) / 100)) || 0;
+/** Says which price is missing once the seller has typed the other one. A showroom can leave the selling price out. */
+export function missingPrice({ original, selling }: Prices, isShowroom: boolean): string | undefined {
+  const [hasOriginal, hasSelling] = [original, selling].map((price) => Number(price) > 0);
+  if (hasSelling && !hasOriginal) return 'Falta el precio original';
+  return hasOriginal && !hasSelling && !isShowroom ? 'Falta el precio de venta' : undefined;
+}
 
 /**
- * The part of the earnings that the seller keeps. If the garment is a supplier's, the supplier gets a part of its price
- * (`terms.suppliersPart`), not of the earnings.
+ * What the seller gets of a price after the commission, which is a percentage. If the garment is a supplier's, the
+ * supplier gets `terms.suppliersPart` of the price. Returns 0 while the commission isn't known.
  */
-export const ownPart = (earnings: number, price: string, isSupplied: boolean): number =>
-  Math.max(0, earnings - (isSupplied ? (Number(price) * terms.suppliersPart) / 100 : 0));
+export function earningsOf(price: string, commission?: number | string, isSupplied = false): number {
+  const part = 100 - Number(commission) - (isSupplied ? terms.suppliersPart : 0);
+  return Math.max(0, (Number(price) * part) / 100) || 0;
+}

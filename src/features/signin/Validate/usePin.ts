@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import type { PinValidationRequest } from '~/navigation/pinValidation';
+import type { RouteName } from '~/navigation/routes';
 import { useReplace } from '~/navigation/useReplace';
 import { isConfirmed, proveContact } from '~/state/auth/pins';
 import * as send from '~/state/auth/signInCreators';
@@ -38,7 +39,7 @@ export function usePin(request: PinValidationRequest) {
     if (!isFocused || !next) return;
     if (next === 'success') setNotice('success');
     // Replaces this page, because the PIN is used up and going back would be of no use.
-    else replaceWith(next.page, next.params);
+    else replaceWith<RouteName>(next.page, next.params);
   };
   const isRefused = (last: Sent) => isFailure(last) && !isServersFault(last) && navigation.isFocused();
 

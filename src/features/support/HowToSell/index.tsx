@@ -55,7 +55,7 @@ const pages = [
     <GuideIconItem
       image="dollar-sign/dollar-sign"
       lead="Cobrá como quieras:"
-      content="por transferencia, en efectivo, por Mercado Pago o como crédito para comprar."
+      content="por transferencia, por Mercado Pago o como crédito para comprar."
     />
   </IconListPage>,
   <StepsPage key="first steps" picture="how-to-sell/slide3/slide3">

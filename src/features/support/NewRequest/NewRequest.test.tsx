@@ -71,9 +71,9 @@ test('a ticket that cannot be created keeps its texts; once created, its convers
   expect(currentRoute()?.params).toMatchObject({ ticketId: [expect.any(Number)] });
 });
 
-test('a link fills in reason and order, but a param that it has twice is ignored', async () => {
+test('a link fills in the reason', async () => {
   await enter('buyer');
-  await open({ screen: 'NewRequest', params: { subject: 'compra_pago', order: ['1', '2'] } });
+  await open({ screen: 'NewRequest', params: { subject: 'compra_pago' } });
   await screen.findByRole('button', { name: /Tengo un problema con un pago/ });
   expect(valueOf('N° de Pedido')).toBe('');
   await press('Crear ticket');

@@ -9,12 +9,10 @@ import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { addTicket } from '~/state/tickets/creators';
 import { emptyTicket, errorsIn, type TicketErrors, type TicketFields } from './fields';
 
-const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
-
 /** The reason and the order, if a link has opened the page with them. */
 function usePreset() {
   const { params } = useParams<'NewRequest'>();
-  return params && { option: textOf(params.subject), order: textOf(params.order) };
+  return params && { option: params.subject ?? '', order: params.order ?? '' };
 }
 
 const refused = {

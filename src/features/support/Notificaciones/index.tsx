@@ -1,22 +1,21 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { PagedList } from '~/blocks/pages/PagedList';
 import { useAppSelector } from '~/state/hooks';
 import type { NotificationAudience } from '~/state/notification/service';
-import { PillButton } from '~/ui/buttons/PillButton';
+import { PillTabs } from '~/ui/buttons/PillTabs';
 import { Divider } from '~/ui/layout/Divider';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
-import { ScrollArea } from '~/ui/list/ScrollArea';
 import { ZofText } from '~/ui/text';
 import { NotificationRow } from './NotificationRow';
 import { isMarker, type NotificationItem } from './sections';
 import { TabTitleHeader } from './TabTitleHeader';
 import { useNotifications } from './useNotifications';
 
-const audiences: [NotificationAudience, string][] = [
-  ['ALL', 'Todas'],
-  ['BUYER', 'Comprando'],
-  ['SELLER', 'Vendiendo'],
+const audiences: { value: NotificationAudience; name: string }[] = [
+  { value: 'ALL', name: 'Todas' },
+  { value: 'BUYER', name: 'Comprando' },
+  { value: 'SELLER', name: 'Vendiendo' },
 ];
 
 const renderItem = ({ item }: { item: NotificationItem }) =>
@@ -47,19 +46,14 @@ function NotificationsOfUser() {
   const [audience, setAudience] = useState<NotificationAudience>('ALL');
   return (
     <>
-      <View>
-        <ScrollArea horizontal contentContainerStyle={styles.pills}>
-          {audiences.map(([value, text]) => (
-            <PillButton
-              key={value}
-              text={text}
-              active={value === audience}
-              onPress={() => setAudience(value)}
-              style={styles.pill}
-            />
-          ))}
-        </ScrollArea>
-      </View>
+      <PillTabs
+        tabs={audiences}
+        active={audiences.findIndex(({ value }) => value === audience)}
+        onPress={(index) => setAudience(audiences[index]!.value)}
+        // So narrow that all three pills fit on most phones.
+        pillWidth={120}
+        style={styles.pills}
+      />
       <NotificationList key={audience} audience={audience} />
     </>
   );
@@ -79,8 +73,6 @@ export default function Notificaciones() {
 }
 
 const styles = StyleSheet.create({
-  // So narrow that all three pills fit on most phones.
-  pills: { columnGap: 6, paddingVertical: 14, paddingHorizontal: 9 },
-  pill: { minWidth: 120 },
+  pills: { columnGap: 6, paddingTop: 14, paddingBottom: 14, paddingHorizontal: 9 },
   section: { paddingTop: 18, paddingBottom: 6, paddingHorizontal: 20 },
 });

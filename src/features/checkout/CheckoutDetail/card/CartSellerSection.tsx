@@ -9,10 +9,10 @@ import { Press } from '~/ui/press';
 import { ZofBoldText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import { UserPhoto } from '~/ui/UserPhoto';
+import { CartPromotionBanner } from '../../shared/CartPromotionBanner';
 import { CartCheckBox } from '../CartCheckBox';
 import type { CartSellerGroup } from '../groups';
 import { CartProductRow } from './CartProductRow';
-import { CartPromotionBanner } from './CartPromotionBanner';
 import { CartTrashButton } from './CartTrashButton';
 import { FreeShippingProgress } from './FreeShippingProgress';
 

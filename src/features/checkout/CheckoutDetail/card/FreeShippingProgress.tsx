@@ -4,8 +4,8 @@ import { freeShippingFrom, freeShippingGoal, freeShippingTexts } from '~/base/pu
 import { useAppSelector } from '~/state/hooks';
 import { ZofBoldText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
+import { FreeShippingNotice } from '../../shared/FreeShippingNotice';
 import type { CartSellerGroup } from '../groups';
-import { CartPromotionBanner } from './CartPromotionBanner';
 
 /** Shows how much is missing for free shipping of the products on this card. */
 export function FreeShippingProgress({ group }: { group: CartSellerGroup }) {
@@ -15,14 +15,7 @@ export function FreeShippingProgress({ group }: { group: CartSellerGroup }) {
   const share = Math.min(1, group.cardTotal / freeShippingFrom(goal.minimum));
   return (
     <View style={styles.block}>
-      {goal.reached !== '' && (
-        <CartPromotionBanner
-          message={freeShippingTexts.reached(goal.reached)}
-          boldText={freeShippingTexts.howToApply}
-          icon={false}
-          yellow={false}
-        />
-      )}
+      {goal.reached !== '' && <FreeShippingNotice where={goal.reached} />}
       <View style={styles.track}>
         <View style={[styles.bar, { width: `${share * 100}%` }]} />
       </View>

@@ -11,8 +11,8 @@ import { ErrorModal } from '~/ui/dialogs/ErrorModal';
 import { Divider } from '~/ui/layout/Divider';
 import { ZofBoldText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
+import { WelcomeNotice } from '../../shared/WelcomeNotice';
 import { useContinue } from './useContinue';
-import { WelcomeNotice } from './WelcomeNotice';
 
 interface CartSummaryFooterProps {
   /** The price of the chosen products, with the closets' promotions. */

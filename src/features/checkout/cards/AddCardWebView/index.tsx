@@ -25,7 +25,7 @@ export default function AddCardWebView() {
   const navigation = useNavigation();
   const replaceWith = useReplace();
   const isFocused = useIsFocused();
-  const { data } = useParams<'AddCardWebView'>();
+  const { groupId, data } = useParams<'AddCardWebView'>();
   const [isLoaded, setLoaded] = useState(false);
   const [refusal, setRefusal] = useState<{ reason?: string }>();
   const uri = `${AppConfig.baseURL}mobilev2.html`;
@@ -52,7 +52,7 @@ export default function AddCardWebView() {
     if (!answer) return;
     if (!answer.isToken) return setRefusal(answer);
     // This page is replaced, because its params have the number and the code of the card.
-    replaceWith('InstallmentsScreen', { data: text, userData: withoutSecrets(data) });
+    replaceWith('InstallmentsScreen', { groupId, data: text, userData: withoutSecrets(data) });
   };
   return (
     <View style={styles.page}>

@@ -1,11 +1,14 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { currentRoute } from '~/navigation/navigation';
+import type { OrderGroupRecord } from '~/base/records/order';
+import { setOrder } from '~/state/checkout/paymentCreators';
 import { getPaymentMethods } from '~/state/checkout/paymentFamilies';
 import { arrivesAt, press, type, withScreen } from '~/testing/app';
 import { HELD } from '~/testing/sandbox';
 
 const { enter, open, sandbox, store, sent } = withScreen('AddCreditCardScreen');
 
+const groupId = 7;
 const denied = { type_to_deny: ['prepaid_card'], ids_to_deny: ['lejana'] };
 const options = { Card: { ...denied, gateway: true, aggregator: true } };
 
@@ -13,9 +16,10 @@ beforeEach(async () => {
   await enter();
   act(() => {
     const payload = { balance: { credit: 0, refunds: 0 }, options };
-    store.dispatch(getPaymentMethods.done({ payload }));
+    store.dispatch(setOrder({ id: groupId } as OrderGroupRecord));
+    store.dispatch(getPaymentMethods.done({ payload, groupId }));
   });
-  await open();
+  await open({ groupId });
 });
 
 const next = () => screen.getByRole('button', { name: 'Continuar' });

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { isDenied } from '~/base/purchase/payment';
 import type { NewCardForm } from '~/navigation/checkout';
 import { openNew } from '~/navigation/navigation';
+import { useParams } from '~/navigation/useParams';
 import { useAppSelector } from '~/state/hooks';
 import { errorIn, LAST, stepOf } from './steps';
 import { useIssuer } from './useIssuer';
@@ -10,7 +11,8 @@ const empty: NewCardForm = { number: '', name: '', exp: '', code: '', dni: '' };
 
 /** The form for a new card, which shows one field at a time. */
 export function useCardForm() {
-  const card = useAppSelector(({ checkout }) => checkout.paymentMethods?.options.Card);
+  const { groupId } = useParams<'AddCreditCardScreen'>();
+  const card = useAppSelector(({ checkout }) => checkout.purchases[groupId]?.paymentMethods?.options.Card);
   const [form, setForm] = useState(empty);
   const [index, setIndex] = useState(0);
   const [isRefused, setRefused] = useState(false);
@@ -35,7 +37,7 @@ export function useCardForm() {
   };
   const goOn = () => {
     if (index < LAST) setIndex(index + 1);
-    else openNew('AddCardWebView', { data: { ...form, issuer } });
+    else openNew('AddCardWebView', { groupId, data: { ...form, issuer } });
   };
   return {
     form,

@@ -7,16 +7,17 @@ import { makeOrder, productsOf } from '~/testing/purchase';
 const { enter, open, sandbox, store } = withScreen('CheckoutPaymentMethodCreditCard');
 const answer = (rule: object) => sandbox.answer('*/financial/cards*', rule);
 
+let groupId: number;
 beforeEach(async () => {
   await enter('buyer');
-  await makeOrder(store, await productsOf(sandbox, 'seller', 1));
+  groupId = await makeOrder(store, await productsOf(sandbox, 'seller', 1));
 });
 
 const cards = () => screen.queryAllByRole('button', { name: /^\*{4} \d{4}$/ });
 
 test('a saved card needs its code, and cards that can’t pay this purchase aren’t listed', async () => {
-  await dispatch(setPaymentAmount({ credit: 100.5 }));
-  await open();
+  await dispatch(setPaymentAmount(groupId, { credit: 100.5 }));
+  await open({ groupId });
   await screen.findByText('Nueva tarjeta');
   expect(cards()).toHaveLength(2);
   expect(screen.getByText(/,50$/)).toBeVisible();
@@ -34,7 +35,7 @@ test('a saved card needs its code, and cards that can’t pay this purchase aren
 });
 
 test('a card is deleted after a confirmation, and stays if the request fails', async () => {
-  await open();
+  await open({ groupId });
   await screen.findByText('Nueva tarjeta');
   await press('Eliminar la tarjeta terminada en 1010');
   await press('Cancelar');
@@ -54,7 +55,7 @@ test.each([{ status: 'cut' }, { status: 500 }, { status: 401 }, { status: 200, b
   'if the saved cards fail to load (%j), they can be loaded again, and a new card can be used',
   async (rule) => {
     await answer({ ...rule, times: 1 });
-    await open();
+    await open({ groupId });
     await screen.findByText('Nueva tarjeta');
     if (rule.status !== 401) {
       await press('Reintentar');

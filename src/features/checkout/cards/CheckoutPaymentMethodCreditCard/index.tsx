@@ -5,6 +5,7 @@ import type { CardRecord } from '~/base/records/checkout';
 import { PaymentMethodOption } from '~/features/checkout/shared/PaymentMethodOption';
 import { TotalFooter } from '~/features/checkout/shared/TotalFooter';
 import { openNew } from '~/navigation/navigation';
+import { useParams } from '~/navigation/useParams';
 import { selectAmountToPay } from '~/state/checkout/selectors';
 import { useAppSelector } from '~/state/hooks';
 import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
@@ -21,8 +22,9 @@ import { useCards } from './useCards';
 /** The buyer chooses one of her saved cards, or a new one. */
 export default function CheckoutPaymentMethodCreditCard() {
   useHeader({ title: '¿Cómo querés pagar?' });
-  const amount = useAppSelector(selectAmountToPay);
-  const { cards, loading, failed, retry, remove } = useCards();
+  const { groupId } = useParams<'CheckoutPaymentMethodCreditCard'>();
+  const amount = useAppSelector((state) => selectAmountToPay(state, groupId));
+  const { cards, loading, failed, retry, remove } = useCards(groupId);
   const [marked, setMarked] = useState<CardRecord>();
   const [isKept, setKept] = useState(false);
   const mark = (card?: CardRecord) => {
@@ -45,7 +47,7 @@ export default function CheckoutPaymentMethodCreditCard() {
           <CardRow
             key={card.id}
             card={card}
-            onPress={() => openNew('SecurityCodeScreen', { data: { card } })}
+            onPress={() => openNew('SecurityCodeScreen', { groupId, data: { card } })}
             onDelete={() => mark(card)}
           />
         ))}
@@ -53,7 +55,7 @@ export default function CheckoutPaymentMethodCreditCard() {
           <PaymentMethodOption
             icon="credit-card"
             title="Nueva tarjeta"
-            onPress={() => openNew('AddCreditCardScreen')}
+            onPress={() => openNew('AddCreditCardScreen', { groupId })}
             chevron
           />
         </View>

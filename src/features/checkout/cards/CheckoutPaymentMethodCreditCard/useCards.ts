@@ -12,11 +12,11 @@ import type { AppStore } from '~/state/store';
 const kinds = ['credit_card', 'debit_card'];
 
 /** The buyer's saved cards that can pay this purchase. */
-export function useCards() {
+export function useCards(groupId: number) {
   const { getState } = useStore() as AppStore;
   const [removed, setRemoved] = useState<CardRecord['id'][]>([]);
   const { answer, ...asked } = useAnswer('cards', async () => {
-    const rules = getState().checkout.paymentMethods?.options.Card;
+    const rules = getState().checkout.purchases[groupId]?.paymentMethods?.options.Card;
     const { body } = await ask(financialService.getCards, (cards) => list(cards, 'id', 'payment_type_id'));
     return body?.filter((card) => kinds.includes(card.payment_type_id) && !isDenied(rules, card));
   });

@@ -3,7 +3,7 @@ import { expiredText } from '~/base/errorTexts';
 import { setPaymentAmount } from '~/state/checkout/paymentCreators';
 import { arrivesAt, dispatch, press, withScreen } from '~/testing/app';
 import { cardAnswer } from '~/testing/card';
-import { makeOrder, outcomeOf, productsOf } from '~/testing/purchase';
+import { makeOrder, newestPurchase, outcomeOf, productsOf } from '~/testing/purchase';
 import { HELD } from '~/testing/sandbox';
 
 // `followPayment` waits two seconds between its requests. Here it doesn't wait.
@@ -17,9 +17,9 @@ async function choose(number = '4500120000001111') {
   const [product] = await productsOf(sandbox, 'seller', 1);
   const id = await makeOrder(store, [product!]);
   const { money: before } = await outcomeOf(id, product!.id);
-  await dispatch(setPaymentAmount({ credit: 100 }));
-  await open({ data: await cardAnswer(sandbox, number), userData: {} });
-  const { credit } = store.getState().checkout.paymentMethods!.balance;
+  await dispatch(setPaymentAmount(id, { credit: 100 }));
+  await open({ groupId: id, data: await cardAnswer(sandbox, number), userData: {} });
+  const { credit } = store.getState().checkout.purchases[id]!.paymentMethods!.balance;
   const outcome = async () => {
     const { money, ...rest } = await outcomeOf(id, product!.id);
     return { ...rest, spent: before - money === credit ? 'credit' : before - money };
@@ -34,6 +34,7 @@ const waiting = {
   spent: 'credit',
 };
 const refused = { purchase: 'STATUS_CANCELLED_BY_PAYMENT', product: 'STATUS_LIVE', spent: 0 };
+const made = { purchase: 'STATUS_CREATED', product: 'STATUS_LIVE', spent: 0 };
 const gone = { purchase: 'STATUS_CANCELLED_BY_UNCONFIRMED', product: 'STATUS_LIVE', spent: 0 };
 
 const pay = async () => {
@@ -47,7 +48,7 @@ test('a new card is saved, and pays in the chosen instalments', async () => {
   expect(screen.getAllByText('Sin interés!')).toHaveLength(1);
   expect(screen.getByText('•••• •••• •••• 1111')).toBeVisible();
   expect(screen.getByRole('button', { name: 'Confirmar' })).toBeDisabled();
-  const { buying_total: total } = store.getState().checkout.order!;
+  const { buying_total: total } = newestPurchase(store);
   expect(await sent('/installments')).toMatchObject([{ value: total - 100 }]);
   await pay();
   await arrivesAt('CreditCardReviewScreen');
@@ -77,10 +78,11 @@ test.each([
 });
 
 test.each([
-  [{ status: 'cut' }, gone],
-  [{ status: 500 }, gone],
-  [{ status: 503 }, gone],
-  [{ status: 200, body: 'x' }, gone],
+  [{ status: 'cut' }, made],
+  [{ status: 500 }, made],
+  [{ status: 503 }, made],
+  [{ status: 200, body: 'x' }, made],
+  [{ status: 400 }, gone],
   [{ status: 'cut', after: true }, paid],
   [{ status: 500, after: true }, paid],
   [{ status: 200, body: 'x', after: true }, paid],
@@ -89,11 +91,13 @@ test.each([
   await sandbox.answer('/orders/*/groups/confirms', rule);
   await pay();
   if (becomes === paid) await arrivesAt('CreditCardReviewScreen');
-  else {
+  else if (becomes === gone) {
     await screen.findByText('Hubo un error confirmando la compra, vuelve a intentarlo.');
-    // If the server is down, the app opens a dialog of its own too.
-    screen.getAllByRole('button', { name: 'OK' }).forEach((button) => fireEvent.press(button));
+    await press('OK');
     await arrivesAt('ShippingSummary');
+  } else {
+    await arrivesAt('PurchaseGroupDetail');
+    await screen.findByText('TU PAGO TODAVÍA NO LLEGÓ');
   }
   await waitFor(async () => expect(await outcome()).toEqual(becomes));
 });
@@ -108,7 +112,7 @@ test('while the payment runs the user can’t go back, and if her session has ex
   await waitFor(() => expect(store.getState().auth.isLoggedIn).toBe(false));
   screen.unmount();
   await enter('buyer');
-  expect(await outcome()).toEqual({ ...gone, purchase: 'STATUS_CREATED' });
+  expect(await outcome()).toEqual(made);
 });
 
 test('a card isn’t charged with more than the buyer has read, if she has spent her account money elsewhere', async () => {

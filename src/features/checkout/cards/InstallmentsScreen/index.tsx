@@ -16,12 +16,12 @@ import { usePlans } from './usePlans';
 
 /** The buyer chooses the number of instalments, and pays with her card. */
 export default function InstallmentsScreen() {
-  const { data, userData } = useParams<'InstallmentsScreen'>();
+  const { groupId, data, userData } = useParams<'InstallmentsScreen'>();
   const [answer] = useState(() => JSON.parse(data) as TokenAnswer);
   const { token } = answer;
   const bin = token?.first_six_digits ?? userData.card?.first_six_digits;
-  const { plans, methodId, errorDialog } = usePlans(token && bin);
-  const { plan, choose, pay, isPaying, dialog } = useCardPayment(answer, bin, methodId);
+  const { plans, methodId, errorDialog } = usePlans(groupId, token && bin);
+  const { plan, choose, pay, isPaying, dialog } = useCardPayment(groupId, answer, bin, methodId);
   useSavedCard(token);
 
   return (

@@ -8,18 +8,21 @@ import { useAppDispatch } from '~/state/hooks';
 import type { Plan } from './plans';
 import type { TokenAnswer } from './token';
 
-/** Going back skips the pages between, because the token that they have requested can only be used once. */
-const chooseCard = () => navigate('CheckoutPaymentMethodCreditCard');
-
 /** Pays with the card in the chosen number of instalments. */
-export function useCardPayment({ token, deviceId }: TokenAnswer, cardBin?: string, methodId?: string) {
+export function useCardPayment(
+  groupId: number,
+  { token, deviceId }: TokenAnswer,
+  cardBin?: string,
+  methodId?: string,
+) {
   const dispatch = useAppDispatch();
   const [plan, choose] = useState<Plan>();
-  const { confirm, isPaying, dialog } = useConfirmation({
+  const { confirm, isPaying, dialog } = useConfirmation(groupId, {
     title: 'En cuantas cuotas?',
     payingTitle: 'Procesando tu pago',
-    back: chooseCard,
-    onUnpaid: () => dispatch(startAgain()),
+    // Going back skips the pages between, because the token that they have requested can only be used once.
+    back: () => navigate('CheckoutPaymentMethodCreditCard', { groupId }),
+    onRefused: () => dispatch(startAgain({ groupId })),
   });
 
   const pay = (chosen: Plan) => {
@@ -30,7 +33,7 @@ export function useCardPayment({ token, deviceId }: TokenAnswer, cardBin?: strin
       paymentInType: 'Mercadopago',
       deviceId,
     } as const;
-    dispatch(selectPaymentMethod({ ...how, cardId: token?.id }));
+    dispatch(selectPaymentMethod(groupId, { ...how, cardId: token?.id }));
     return confirm({ ...how, cardToken: token?.id }, paymentTypeToMethodKey('Card'));
   };
   return { plan, choose, pay: plan && (() => pay(plan)), isPaying, dialog };

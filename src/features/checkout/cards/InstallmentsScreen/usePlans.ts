@@ -13,19 +13,16 @@ const NO_PLANS =
   'Parece que hubo un error al consultar las cuotas disponibles, podés probar con otro medio de pago, o intentar nuevamente.';
 const OTHER_ANSWER = 'Hubo un error validando los datos de tu tarjeta';
 
-const chooseOtherWay = () => navigate('CheckoutPaymentMethod');
-
 /** Loads the instalment plans for a card. `bin` is the first six digits of its number. */
-export function usePlans(bin: string | undefined) {
+export function usePlans(groupId: number, bin: string | undefined) {
   const { getState } = useStore() as AppStore;
-  const error = useErrorDialog(chooseOtherWay);
+  const error = useErrorDialog(() => navigate('CheckoutPaymentMethod', { groupId }));
   const { answer } = useAnswer(bin, async (digits) => {
     const state = getState();
-    const { order, paymentMethods } = state.checkout;
-    const amount = selectAmountToPay(state);
-    if (!order || amount <= 0) return undefined;
-    const call = () => financialService.getInstallments(digits, amount, order.id);
-    const card = paymentMethods?.options.Card;
+    const amount = selectAmountToPay(state, groupId);
+    if (amount <= 0) return undefined;
+    const call = () => financialService.getInstallments(digits, amount, groupId);
+    const card = state.checkout.purchases[groupId]?.paymentMethods?.options.Card;
     const last = await ask(call, (found) => plansOf(list(found, 'payer_costs'), card), 200);
     if (last.body?.plans.length) return last.body;
     const status = last.meta?.status ?? 0;

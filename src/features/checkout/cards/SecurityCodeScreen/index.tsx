@@ -14,7 +14,10 @@ const LONGEST = 4;
 export default function SecurityCodeScreen() {
   useHeader({ title: 'Verificá tu tarjeta' });
   const navigation = useNavigation();
-  const { card } = useParams<'SecurityCodeScreen'>().data;
+  const {
+    groupId,
+    data: { card },
+  } = useParams<'SecurityCodeScreen'>();
   const [code, setCode] = useState('');
   return (
     <CardPage>
@@ -26,7 +29,7 @@ export default function SecurityCodeScreen() {
         value={code}
         handleTextChange={(text) => setCode(text.replace(/\D/g, '').slice(0, LONGEST))}
         onBack={() => navigation.goBack()}
-        onNext={() => openNew('AddCardWebView', { data: { card: { ...card, code } } })}
+        onNext={() => openNew('AddCardWebView', { groupId, data: { card: { ...card, code } } })}
         error={code.length > 2 ? undefined : 'El código tiene 3 o 4 dígitos'}
       />
     </CardPage>

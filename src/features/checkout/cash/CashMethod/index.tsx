@@ -4,6 +4,7 @@ import type { PaymentRecord } from '~/base/records/checkout';
 import { openMyPurchases } from '~/features/checkout/paying/openMyPurchases';
 import { PaymentDataPage } from '~/features/checkout/lastPages/PaymentDataPage';
 import { useBoughtGroup } from '~/features/checkout/lastPages/useBoughtGroup';
+import { useParams } from '~/navigation/useParams';
 import { openUrl } from '~/platform/openUrl';
 import { useAppDispatch } from '~/state/hooks';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
@@ -15,7 +16,7 @@ import { useCounterData } from '../useCounterData';
 /** The last page of a payment in cash, with what the buyer needs at the counter. */
 export default function CashMethod() {
   const dispatch = useAppDispatch();
-  const group = useBoughtGroup();
+  const group = useBoughtGroup(useParams<'CashMethod'>().groupId);
   return (
     <PaymentDataPage
       group={group}

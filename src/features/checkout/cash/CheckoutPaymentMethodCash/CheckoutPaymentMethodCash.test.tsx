@@ -9,7 +9,7 @@ const { enter, open, sandbox, store, sent } = withScreen('CheckoutPaymentMethodC
 
 async function begin() {
   await enter('buyer');
-  await makeOrder(store, await productsOf(sandbox, 'seller', 1));
+  return makeOrder(store, await productsOf(sandbox, 'seller', 1));
 }
 const networks = () => screen.getAllByRole('radio').map((row) => row.props.accessibilityLabel as string);
 
@@ -28,9 +28,9 @@ test('a purchase is paid in cash, and a part of it with account money', async ()
       method('andina', 'Cuatro', 'credit_card'),
     ],
   });
-  await makeOrder(store, await productsOf(sandbox, 'seller', 1));
-  await dispatch(setPaymentAmount({ credit: 150 }));
-  await open();
+  const groupId = await makeOrder(store, await productsOf(sandbox, 'seller', 1));
+  await dispatch(setPaymentAmount(groupId, { credit: 150 }));
+  await open({ groupId });
   await screen.findByText('Uno');
   expect(networks()).toEqual(['Uno']);
   expect(screen.getByRole('button', { name: 'Confirmar' })).toBeDisabled();
@@ -48,8 +48,7 @@ test.each([
   ['Pago Fácil', 'Pago Fácil', 'CÓMO PAGAR?'],
   ['Kiosco Cerca', 'KIOSCO', 'CÓMO PAGAR?'],
 ])('the last page has what the buyer needs to pay at %s', async (name, written, help) => {
-  await begin();
-  await open();
+  await open({ groupId: await begin() });
   await screen.findByText(name);
   await press(name, 'radio');
   await press('Confirmar');
@@ -88,9 +87,9 @@ test.each([
   [{ status: 201, body: { token: { message: 'Sin permiso' } } }, 'Sin permiso'],
   [{ body: '<html>' }, unknown],
 ])('if the networks fail to load (%j), the user goes back to the ways to pay', async (rule, text) => {
-  await begin();
+  const groupId = await begin();
   await sandbox.answer('*/payment/methods', rule);
-  await open();
+  await open({ groupId });
   await screen.findByText(text);
   await press('OK');
   await arrivesAt('CheckoutPaymentMethod');

@@ -5,6 +5,7 @@ import { paymentTypeToMethodKey } from '~/base/waysToPay';
 import { PaymentMethodOption } from '~/features/checkout/shared/PaymentMethodOption';
 import { startAgain } from '~/features/checkout/paying/startAgain';
 import { useConfirmation } from '~/features/checkout/paying/useConfirmation';
+import { useParams } from '~/navigation/useParams';
 import { useAppDispatch } from '~/state/hooks';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { EmptyState } from '~/ui/layout/EmptyState';
@@ -15,11 +16,12 @@ import { useCashMethods } from './useCashMethods';
 /** The buyer chooses the cash network where she wants to pay. */
 export default function CheckoutPaymentMethodCash() {
   const dispatch = useAppDispatch();
-  const { methods, errorDialog } = useCashMethods();
+  const { groupId } = useParams<'CheckoutPaymentMethodCash'>();
+  const { methods, errorDialog } = useCashMethods(groupId);
   const [chosen, setChosen] = useState<CashMethodRecord>();
-  const { confirm, isPaying, dialog } = useConfirmation({
+  const { confirm, isPaying, dialog } = useConfirmation(groupId, {
     title: 'Cómo querés pagar?',
-    onUnpaid: () => dispatch(startAgain()),
+    onRefused: () => dispatch(startAgain({ groupId })),
   });
   const pay = ({ id }: CashMethodRecord) =>
     confirm({ paymentInType: 'Mercadopago', mercadoPagoMethod: id }, paymentTypeToMethodKey('Mercadopago'));

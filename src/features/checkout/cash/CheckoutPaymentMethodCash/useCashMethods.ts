@@ -18,9 +18,11 @@ type Refusal = { message?: string; token?: { message?: string } } | null | undef
  * Loads the cash networks where this purchase can be paid. `methods` is undefined until they are loaded. If that fails,
  * the buyer reads why and goes back to the ways to pay.
  */
-export function useCashMethods() {
-  const error = useErrorDialog(() => navigate('CheckoutPaymentMethod'));
-  const rules = useAppSelector(({ checkout }) => checkout.paymentMethods?.options.Mercadopago);
+export function useCashMethods(groupId: number) {
+  const error = useErrorDialog(() => navigate('CheckoutPaymentMethod', { groupId }));
+  const rules = useAppSelector(
+    ({ checkout }) => checkout.purchases[groupId]?.paymentMethods?.options.Mercadopago,
+  );
 
   const { answer } = useAnswer('methods', async (): Promise<CashMethodRecord[]> => {
     // The response may be empty.

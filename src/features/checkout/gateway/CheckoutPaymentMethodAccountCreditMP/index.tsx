@@ -7,7 +7,7 @@ import { useParams } from '~/navigation/useParams';
 
 /** The last page after a payment on the gateway's page. */
 export default function CheckoutPaymentMethodAccountCreditMP() {
-  const group = useBoughtGroup(useParams<'CheckoutPaymentMethodAccountCreditMP'>().orderId);
+  const group = useBoughtGroup(Number(useParams<'CheckoutPaymentMethodAccountCreditMP'>().orderId));
   useCartOnOpen();
   return (
     <PaymentResultPage title="Wohoo!" group={group} below={<KeepShoppingCarousels />}>

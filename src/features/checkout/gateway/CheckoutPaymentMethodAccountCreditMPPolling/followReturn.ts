@@ -4,6 +4,7 @@ import { openMyPurchases } from '~/features/checkout/paying/openMyPurchases';
 import { startAgain } from '~/features/checkout/paying/startAgain';
 import type { CheckoutRoutes } from '~/navigation/checkout';
 import { openNew } from '~/navigation/navigation';
+import { lastReadPurchase } from '~/state/checkout/selectors';
 import type { AppThunk } from '~/state/store';
 
 /** The params of the link with which the gateway sends the buyer back to the app. */
@@ -44,15 +45,16 @@ export interface Notice {
  */
 export const followReturn =
   ({ order, paymentStatus }: Return, tell: (notice?: Notice) => void): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     const reads = new AbortController();
     const end = (outcome: keyof typeof outcomes) => {
       const { canRetry, ...notice } = outcomes[outcome];
       const close = () => {
         reads.abort();
         tell(undefined);
-        if (canRetry) dispatch(startAgain({ groupId: Number(order), earlier: 'MyPurchases' }));
-        else dispatch(openMyPurchases());
+        const groupId = Number(order);
+        if (canRetry) dispatch(startAgain({ groupId, isCancelled: true, earlier: 'MyPurchases' }));
+        else dispatch(openMyPurchases(lastReadPurchase(groupId, getState())));
       };
       tell({ ...notice, close });
     };

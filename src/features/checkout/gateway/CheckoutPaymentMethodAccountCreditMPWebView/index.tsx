@@ -14,11 +14,11 @@ import { useGatewayTab } from './useGatewayTab';
 
 /** The page under the browser tab in which the buyer pays on the gateway's page. */
 export default function CheckoutPaymentMethodAccountCreditMPWebView() {
-  const { uri, payMethod } = useParams<'CheckoutPaymentMethodAccountCreditMPWebView'>();
+  const { groupId, uri, payMethod } = useParams<'CheckoutPaymentMethodAccountCreditMPWebView'>();
   useHeader({ title: waysToPay[payMethod].name, back: null });
   useBlockHardwareBack();
-  const group = useBoughtGroup();
-  const { isOpen, isStranded } = useGatewayTab(uri, group?.id ?? 0);
+  const group = useBoughtGroup(groupId);
+  const { isOpen, isStranded } = useGatewayTab(uri, groupId);
   const dispatch = useAppDispatch();
   const leave = () => dispatch(openMyPurchases(group));
   return (

@@ -47,11 +47,15 @@ test('an address is saved as it was typed, and after a failure the form keeps it
     '1425',
   ]);
 
+  await type('Altura', 's/');
+  await screen.findByText('Escribí el número, o S/N si no tiene');
+  expect(save()).toBeDisabled();
+  await type('Altura', 's/n');
   await press('GUARDAR');
   await arrivesAt('ShippingAddressList');
   const [, body] = await sent('/shippings/addresses');
   expect(body).toEqual({
-    address: { street: 'San Martín', number: '123', postalCode: '1425', region: expect.any(Number) },
+    address: { street: 'San Martín', number: 'S/N', postalCode: '1425', region: expect.any(Number) },
     user: { alias: 'Casa', firstName: 'Ana María', lastName: 'Paz' },
   });
   expect(store.getState().checkout.shippingMethods).toMatchObject([{ alias: 'Casa' }]);

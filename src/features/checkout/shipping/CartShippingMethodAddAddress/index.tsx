@@ -3,6 +3,7 @@ import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { useHeader } from '~/ui/header/useHeader';
 import { CheckedField } from '~/ui/inputs/CheckedField';
 import { DigitsField } from '~/ui/inputs/DigitsField';
+import { HouseNumberField } from '~/ui/inputs/HouseNumberField';
 import { LabeledTextInput } from '~/ui/inputs/LabeledTextInput';
 import { NameField } from '~/ui/inputs/NameField';
 import { FormPage } from '../shared/FormPage';
@@ -19,7 +20,7 @@ export default function CartShippingMethodAddAddress() {
         <PlacePicker title="Localidad" step={places.locality} searchInit={3} />
       </CheckedField>
       <NameField label="Calle" {...field('street')} maxLength={30} autoComplete="street-address" />
-      <DigitsField label="Altura" {...field('number')} maxLength={5} />
+      <HouseNumberField label="Altura" {...field('number')} />
       <LabeledTextInput label="Piso / Depto." {...field('additional')} maxLength={15} />
       <DigitsField label="Código Postal" {...field('postalCode')} maxLength={4} />
       <NameField label="Guardar direccion como" {...field('alias')} maxLength={15} />

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import { houseNumberError } from '~/base/fieldRules';
 import { usePlaces } from '~/blocks/branches/usePlaces';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { navigate } from '~/navigation/navigation';
@@ -23,7 +24,7 @@ const empty: Form = { street: '', number: '', postalCode: '', alias: '', firstNa
 const missing = {
   region: 'Elegí la localidad',
   street: 'Falta la calle',
-  number: 'Falta la altura',
+  number: 'Falta la altura: si no tiene, escribí S/N',
   postalCode: 'Falta el código postal',
   alias: 'Ponele un nombre a esta dirección, por ejemplo Casa',
   firstName: 'Falta el nombre',
@@ -44,7 +45,9 @@ export function useNewAddress() {
   const [saving, setSaving] = useState(false);
   const region = places.locality.chosen?.id;
   const { additional, ...needed } = form;
-  const { isWhole, errors } = useCheckedForm({ ...needed, region }, missing);
+  const { isWhole, errors } = useCheckedForm({ ...needed, region }, missing, {
+    number: houseNumberError(form.number),
+  });
 
   const field = (name: keyof Form) => ({
     value: form[name] ?? '',

@@ -3,6 +3,7 @@ import { openMyPurchases } from '~/features/checkout/paying/openMyPurchases';
 import { PaymentDataPage } from '~/features/checkout/lastPages/PaymentDataPage';
 import { useBoughtGroup } from '~/features/checkout/lastPages/useBoughtGroup';
 import { openNew } from '~/navigation/navigation';
+import { useParams } from '~/navigation/useParams';
 import { useAppDispatch } from '~/state/hooks';
 import { OutlineButton } from '~/ui/buttons/OutlineButton';
 import { ThemeColors } from '~/ui/theme';
@@ -14,7 +15,8 @@ import { BankTransferDetails } from '../BankTransferDetails';
  */
 export default function CheckoutPaymentMethodTransfer() {
   const dispatch = useAppDispatch();
-  const group = useBoughtGroup();
+  const { groupId } = useParams<'CheckoutPaymentMethodTransfer'>();
+  const group = useBoughtGroup(groupId);
   return (
     <PaymentDataPage
       group={group}
@@ -32,7 +34,7 @@ export default function CheckoutPaymentMethodTransfer() {
       {group && (
         <ReceiptUploader
           order={group.id}
-          onUploaded={() => openNew('CheckoutPaymentMethodTransferInReview')}
+          onUploaded={() => openNew('CheckoutPaymentMethodTransferInReview', { groupId })}
         />
       )}
     </PaymentDataPage>

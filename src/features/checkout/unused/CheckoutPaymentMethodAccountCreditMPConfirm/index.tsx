@@ -2,6 +2,6 @@ import { useParams } from '~/navigation/useParams';
 import { ConfirmWay } from '../ConfirmWay';
 
 export default function CheckoutPaymentMethodAccountCreditMPConfirm() {
-  const { payMethod } = useParams<'CheckoutPaymentMethodAccountCreditMPConfirm'>();
-  return <ConfirmWay way={payMethod} />;
+  const { groupId, payMethod } = useParams<'CheckoutPaymentMethodAccountCreditMPConfirm'>();
+  return <ConfirmWay groupId={groupId} way={payMethod} />;
 }

@@ -1,9 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { useStore } from 'react-redux';
 import { formatCurrency } from '~/base/money';
 import { startAgain } from '~/features/checkout/paying/startAgain';
 import { useConfirmation } from '~/features/checkout/paying/useConfirmation';
 import { useParams } from '~/navigation/useParams';
-import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { useAppDispatch } from '~/state/hooks';
+import type { AppState } from '~/state/store';
 import { Loader } from '~/ui/layout/Loader';
 import { RemotePicture } from '~/ui/RemotePicture';
 import { ZofMediumText, ZofText } from '~/ui/text';
@@ -14,18 +16,19 @@ import { PayingWithCard } from '../PayingWithCard';
 /** Asks the buyer once more before she pays with the card that she has chosen. */
 export default function CheckoutPaymentMethodCreditCardConfirmation() {
   const dispatch = useAppDispatch();
-  const { data } = useParams<'CheckoutPaymentMethodCreditCardConfirmation'>();
-  const { cardId, ...how } = useAppSelector(({ checkout }) => checkout.paymentMethodSelected);
-  const { refunds, credit } = useAppSelector(({ checkout }) => checkout.paymentMethodAmount);
-  const { confirm, isPaying, dialog } = useConfirmation({
+  const { groupId, data } = useParams<'CheckoutPaymentMethodCreditCardConfirmation'>();
+  const { getState } = useStore<AppState>();
+  const { confirm, isPaying, dialog } = useConfirmation(groupId, {
     title: 'Confirmá tu compra',
     payingTitle: 'Procesando tu pago',
     swipe: false,
-    onUnpaid: () => dispatch(startAgain()),
+    onRefused: () => dispatch(startAgain({ groupId })),
   });
   const pay = () => {
-    const body = { ...how, cardToken: cardId, useRefunds: refunds > 0, useCredit: credit > 0 };
-    return confirm(body, '');
+    const chosen = getState().checkout.purchases[groupId]?.paymentMethodSelected;
+    if (!chosen) return undefined;
+    const { cardId, useCredit, useRefunds, ...how } = chosen;
+    return confirm({ ...how, cardToken: cardId }, '');
   };
   if (isPaying) return <Loader color={ThemeColors.black} />;
 
@@ -33,12 +36,13 @@ export default function CheckoutPaymentMethodCreditCardConfirmation() {
   const { installments, installment_amount: amount, total_amount: total } = installment;
   return (
     <ConfirmOrderLayout
+      groupId={groupId}
       onConfirm={pay}
       processing={isPaying}
       totalText="Pagás"
       totalAmount={`${installments} x $${formatCurrency(amount)}`}
     >
-      <PayingWithCard>
+      <PayingWithCard groupId={groupId}>
         <View style={styles.row}>
           <RemotePicture source={userData.secure_thumbnail} contentFit="contain" style={styles.brand} />
           <ZofMediumText fontSize={16}>

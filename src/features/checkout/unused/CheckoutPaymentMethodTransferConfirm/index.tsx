@@ -1,4 +1,7 @@
+import { useParams } from '~/navigation/useParams';
 import { ConfirmWay } from '../ConfirmWay';
 
-const CheckoutPaymentMethodTransferConfirm = () => <ConfirmWay way="Bank" name="Transferencia Bancaria" />;
-export default CheckoutPaymentMethodTransferConfirm;
+export default function CheckoutPaymentMethodTransferConfirm() {
+  const { groupId } = useParams<'CheckoutPaymentMethodTransferConfirm'>();
+  return <ConfirmWay groupId={groupId} way="Bank" name="Transferencia Bancaria" />;
+}

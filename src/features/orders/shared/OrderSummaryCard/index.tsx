@@ -5,6 +5,7 @@ import {
   creditLines,
   paidLines,
   reductionLines,
+  refundLines,
   returnLines,
   type SummaryLine,
 } from '~/base/orders/summary';
@@ -46,7 +47,7 @@ export function OrderSummaryCard({ order, isSeller = false }: OrderSummaryCardPr
       ) : (
         <>
           <Line strong label="TOTAL PEDIDO" amount={positiveMoney(order.buying_total)} />
-          {creditLines(order).map((line) => (
+          {[...creditLines(order), ...refundLines(order)].map((line) => (
             <Fragment key={line.label}>
               <Divider />
               <Line {...line} />

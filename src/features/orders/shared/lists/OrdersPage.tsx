@@ -1,13 +1,12 @@
 import { useState, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { StatusCount } from '~/base/records/account';
 import { useParams } from '~/navigation/useParams';
 import { callStatsPrivate } from '~/state/auth/accountCreators';
 import { useAppDispatch } from '~/state/hooks';
-import { PillButton } from '~/ui/buttons/PillButton';
+import { PillTabs } from '~/ui/buttons/PillTabs';
 import { SearchBar } from '~/ui/inputs/SearchBar';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
-import { ScrollArea } from '~/ui/list/ScrollArea';
 import { ThemeColors } from '~/ui/theme';
 import { OrdersList } from './OrdersList';
 import type { Tab } from './tab';
@@ -45,20 +44,12 @@ function Orders({ tabs, first, counters, banner }: OrdersPageProps & { first: nu
   };
   return (
     <ScreenSafeArea style={styles.page}>
-      <View>
-        <ScrollArea horizontal accessibilityRole="radiogroup" contentContainerStyle={styles.tabs}>
-          {tabs.map((tab, at) => (
-            <PillButton
-              key={tab.name}
-              text={tab.name}
-              additionalText={countOf(tab, counters)}
-              active={at === index}
-              onPress={() => choose(at)}
-              style={styles.tab}
-            />
-          ))}
-        </ScrollArea>
-      </View>
+      <PillTabs
+        tabs={tabs.map((tab) => ({ name: tab.name, count: countOf(tab, counters) }))}
+        active={index}
+        onPress={choose}
+        pillWidth={120}
+      />
       <SearchBar
         placeholder="Buscar pedido"
         value={typed}
@@ -70,8 +61,4 @@ function Orders({ tabs, first, counters, banner }: OrdersPageProps & { first: nu
   );
 }
 
-const styles = StyleSheet.create({
-  page: { backgroundColor: ThemeColors.backgroundColor },
-  tabs: { flexGrow: 1, columnGap: 5, paddingTop: 20, paddingHorizontal: 10 },
-  tab: { minWidth: 120 },
-});
+const styles = StyleSheet.create({ page: { backgroundColor: ThemeColors.backgroundColor } });

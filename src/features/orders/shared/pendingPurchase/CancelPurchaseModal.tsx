@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { isFailure } from '~/state/core/ask';
 import { showError } from '~/state/core/failure';
 import { useAppDispatch } from '~/state/hooks';
 import { cancelOrderAsBuyer, cancelOrderGroupAsBuyer } from '~/state/order/listCreators';
@@ -12,7 +13,7 @@ interface CancelPurchaseModalProps {
   orderGroup: boolean;
   /** Tells how many products the purchase has. */
   extraText?: string;
-  onClose: () => void;
+  onClose: (isCancelled?: boolean) => void;
 }
 
 /** The buyer cancels an unpaid purchase. */
@@ -23,17 +24,17 @@ export function CancelPurchaseModal({ orderId, orderGroup, extraText, ...rest }:
 
   const cancel = async () => {
     setCancelling(true);
-    const request = orderGroup ? cancelOrderGroupAsBuyer : cancelOrderAsBuyer;
-    const last = await dispatch(request(orderId));
+    const request = orderGroup ? cancelOrderGroupAsBuyer(orderId) : cancelOrderAsBuyer(orderId, false);
+    const last = await dispatch(request);
     setCancelling(false);
-    setCancelled(request.done.match(last));
+    setCancelled(!isFailure(last));
     if (last.meta?.status !== 409) return;
     const error = 'No cancelamos tu compra porque ya la pagaste, o tu pago se está procesando.';
     dispatch(showError({ payload: { error } }));
     rest.onClose();
   };
   const close = () => {
-    if (!cancelling) rest.onClose();
+    if (!cancelling) rest.onClose(cancelled);
   };
   if (cancelled) {
     return (

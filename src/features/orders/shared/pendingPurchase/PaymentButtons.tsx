@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import dayjs from '~/base/dayjs';
 import type { OrderGroupRecord, OrderRecord } from '~/base/records/order';
@@ -6,6 +7,8 @@ import { setOrder } from '~/state/checkout/paymentCreators';
 import { useAppDispatch } from '~/state/hooks';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { SecondaryButton } from '~/ui/buttons/SecondaryButton';
+import { PaidAlready } from './PaidAlready';
+import { useOpenPayment } from './useOpenPayment';
 
 export interface PaymentButtonsProps {
   order: OrderRecord | OrderGroupRecord;
@@ -16,22 +19,36 @@ export interface PaymentButtonsProps {
 /** The buyer cancels an unpaid purchase, or chooses another way to pay it. */
 export function PaymentButtons({ order, onCancel }: PaymentButtonsProps) {
   const dispatch = useAppDispatch();
+  const [isAsking, setAsking] = useState(false);
+  const { financial_record_in: payment } = order;
   const group = 'purchase_orders' in order ? order : undefined;
+  const isPaused = useOpenPayment(order.id).until !== undefined;
   const isLate = !!order.checkpoint && dayjs().isAfter(order.checkpoint);
   const changeMethod = (unpaid: OrderGroupRecord) => {
+    setAsking(false);
     dispatch(setOrder(unpaid));
-    openNew('CheckoutPaymentMethod');
+    openNew('CheckoutPaymentMethod', { groupId: unpaid.id });
   };
   if (!onCancel && !group) return null;
   return (
     <View style={styles.buttons}>
-      {onCancel && <SecondaryButton text="Cancelar" onPress={onCancel} style={styles.button} />}
+      {onCancel && (
+        <SecondaryButton text="Cancelar" disabled={isPaused} onPress={onCancel} style={styles.button} />
+      )}
       {group && (
         <PrimaryButton
-          text="Cambiar método"
-          disabled={isLate}
-          onPress={() => changeMethod(group)}
+          text={payment ? 'Cambiar método' : 'Pagar'}
+          disabled={isLate || isPaused}
+          onPress={() => (payment ? setAsking(true) : changeMethod(group))}
           style={styles.button}
+        />
+      )}
+      {group && payment && (
+        <PaidAlready
+          visible={isAsking}
+          payment={payment}
+          onClose={() => setAsking(false)}
+          onNo={() => changeMethod(group)}
         />
       )}
     </View>

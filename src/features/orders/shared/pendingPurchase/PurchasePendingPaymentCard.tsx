@@ -2,18 +2,18 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useStore } from 'react-redux';
 import { formatDateInWords } from '~/base/dates';
-import { canChangeWay, paymentLabel, paymentStep } from '~/base/orders/payment';
-import { deadline } from '~/base/orders/statusText';
+import { canChangeWay, isWaiting, paymentLabel, paymentStep } from '~/base/orders/payment';
+import { getMessage } from '~/base/orders/statusText';
 import { purchaseTabs, tabOf } from '~/base/orders/tabs';
 import type { OrderGroupRecord, OrderRecord } from '~/base/records/order';
 import { terms } from '~/base/terms';
 import { navigate } from '~/navigation/navigation';
-import { lastReadPurchase } from '~/state/checkout/selectors';
 import type { AppState } from '~/state/store';
 import { ContentCard } from '~/ui/layout/ContentCard';
 import { ZofText } from '~/ui/text';
 import { CancelPurchaseModal } from './CancelPurchaseModal';
 import { contentsOf } from './contentsOf';
+import { OpenPayment } from './OpenPayment';
 import { PaymentButtons } from './PaymentButtons';
 import { PaymentState } from './PaymentState';
 import { WaitingForPayment, type WaitingForPaymentProps } from './WaitingForPayment';
@@ -32,17 +32,27 @@ export function PurchasePendingPaymentCard({ order }: PurchasePendingPaymentCard
   // All orders of a whole purchase share one payment, so they can't be cancelled one by one.
   const standsAlone = isGroup || !order.purchase_order_group;
   const cancel = standsAlone ? () => setCancelling(true) : undefined;
-  const leave = () => {
+  const leave = (isCancelled?: boolean) => {
     setCancelling(false);
-    // She may just have learned that she has paid it on another phone. Then another tab has it.
-    const { status } = lastReadPurchase(id, getState()) ?? order;
-    navigate('MyPurchases', { tab: tabOf(purchaseTabs, status) });
+    // She may just have learned that she has paid it on another phone.
+    const { currentOrder, currentOrderGroup } = getState().order;
+    const now = isGroup ? currentOrderGroup : currentOrder;
+    const { status = order.status } = now.id === id ? now : order;
+    // No tab lists a cancelled purchase that was never confirmed.
+    const tab = isCancelled && isWaiting(order) ? 'cancelled' : tabOf(purchaseTabs, status);
+    // If it still waits for its payment, the list stays as she has left it, with her search.
+    navigate('MyPurchases', tab === 'pending' ? undefined : { tab });
   };
 
   return (
     <ContentCard style={styles.card}>
       <ZofText fontSize={15}>{formatDateInWords(date_created)}</ZofText>
-      {payment && <Payment order={order} payment={payment} onCancel={cancel} />}
+      {isGroup && <OpenPayment order={order} />}
+      {payment ? (
+        <Payment order={order} payment={payment} onCancel={cancel} />
+      ) : (
+        <PaymentButtons order={order} onCancel={cancel} />
+      )}
       <CancelPurchaseModal
         visible={cancelling}
         onClose={leave}
@@ -79,7 +89,7 @@ function Payment({ order, payment, onCancel }: WaitingForPaymentProps) {
             <>
               {!!order.checkpoint && (
                 <ZofText fontSize={15} style={styles.until}>
-                  ¿Todavía no pagaste? {deadline(order.checkpoint, 'hacerlo')}
+                  {getMessage(order)}
                 </ZofText>
               )}
               <PaymentButtons order={order} onCancel={onCancel} />

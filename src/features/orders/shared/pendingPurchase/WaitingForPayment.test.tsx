@@ -5,7 +5,7 @@ import { currentRoute } from '~/navigation/navigation';
 import { getDiscount } from '~/state/checkout/discountCreators';
 import { confirmOrder, createOrder } from '~/state/checkout/paymentCreators';
 import { arrivesAt, goTo, press, withScreen } from '~/testing/app';
-import { prepare, productsOf } from '~/testing/purchase';
+import { placeOrder, prepare, productsOf } from '~/testing/purchase';
 
 const { enter, open, sandbox, store } = withScreen('PurchaseDetail');
 const { dispatch, getState } = store;
@@ -16,10 +16,9 @@ test('all pages show the same amount to pay, with the account money and the disc
   const purchase = await act(async () => {
     await prepare(store, products);
     await dispatch(getDiscount(discountRequest({ code: 'HOLA500' }, getState().checkout)));
-    const { auth, checkout } = getState();
-    await dispatch(createOrder(createOrderRequest(auth.user!, checkout)));
+    const order = await placeOrder(store);
     const how = { useCredit: true, useRefunds: false, paymentInType: 'Bank' } as const;
-    await dispatch(confirmOrder(getState().checkout.order!, how));
+    await dispatch(confirmOrder(order, how));
     return getState().checkout.orderConfirmation!;
   });
   const { id, buying_total: total, credit_used: credit } = purchase;
@@ -37,6 +36,12 @@ test('all pages show the same amount to pay, with the account money and the disc
   await goTo('PurchaseGroupDetail', { orderId: id });
   await screen.findByText(`Monto: ${left}`);
   await press('Cambiar método');
+  screen.getByText(/^Tu pago puede tardar en llegar\..* Cargá tu comprobante/);
+  await press('SÍ, YA PAGUÉ');
+  expect(screen.queryByText('¿Ya pagaste?')).toBeNull();
+  expect(currentRoute()?.name).toBe('PurchaseGroupDetail');
+  await press('Cambiar método');
+  await press('NO, CAMBIAR MÉTODO');
   await screen.findByText('TOTAL:');
   screen.getByText(`$${formatCurrency((total - credit).toFixed(2))}`);
 });

@@ -34,7 +34,8 @@ export function PhoneBoxes({ parts, marks, onChange, onSubmit }: PhoneBoxesProps
         onSubmitEditing={() => areaCode.current?.focus()}
       />
       <Box
-        {...box('areaCode', 4)}
+        // One more than the longest code, because many people type its 0.
+        {...box('areaCode', 5)}
         {...leadsOn}
         inputRef={areaCode}
         caption="Cód área"

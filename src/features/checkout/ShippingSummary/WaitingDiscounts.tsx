@@ -1,0 +1,28 @@
+import { useEffect } from 'react';
+import { freeShippingGoal } from '~/base/purchase/freeShipping';
+import { summaryAmounts } from '~/base/purchase/totals';
+import { getFreeShippingCampaigns } from '~/state/checkout/purchaseCreators';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { FreeShippingNotice } from '../shared/FreeShippingNotice';
+import { WelcomeNotice } from '../shared/WelcomeNotice';
+
+/**
+ * The cart's reminders of the discounts that the buyer can apply, for a purchase that didn't begin in the cart. They
+ * disappear when she has applied one.
+ */
+export function WaitingDiscounts() {
+  const dispatch = useAppDispatch();
+  const checkout = useAppSelector((state) => state.checkout);
+  useEffect(() => void dispatch(getFreeShippingCampaigns()), [dispatch]);
+
+  const { products, shipping, discount } = summaryAmounts(checkout);
+  if (discount) return null;
+  const card = { products: checkout.completeProducts, isVip: false, cardTotal: products };
+  const where = shipping > 0 && freeShippingGoal(card, checkout.freeShippingCampaigns)?.reached;
+  return (
+    <>
+      {!!where && <FreeShippingNotice where={where} />}
+      <WelcomeNotice subTotal={products} />
+    </>
+  );
+}

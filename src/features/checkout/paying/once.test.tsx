@@ -1,0 +1,65 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { logoutDone } from '~/state/auth/signInFamilies';
+import { arrivesAt, dispatch, goTo, press, withScreen } from '~/testing/app';
+import { breakCalls, calls, choose, cut, orderOne, payBy } from '~/testing/payments';
+import { prepare } from '~/testing/purchase';
+import { HELD } from '~/testing/sandbox';
+
+// `followPayment` waits two seconds between its requests. Here it doesn't wait.
+jest.mock('~/base/sleep', () => ({ sleep: async () => undefined }));
+
+const page = withScreen('ShippingSummary');
+const { enter, sandbox, sent, store } = page;
+
+/** The connection breaks, and the server takes the money only when the test says so. */
+const slowly = { ...cut(calls.confirm), payAfter: HELD };
+
+test.each(['card', 'account'] as const)(
+  'while the server may still take the money (%s), nothing else is paid, and afterwards she reads that she has paid',
+  async (way) => {
+    const { id } = await orderOne(page);
+    const [product] = store.getState().checkout.completeProducts;
+    await breakCalls(sandbox, slowly);
+    await payBy[way](sandbox, '1111');
+
+    // The purchase itself can neither be paid again nor cancelled.
+    await arrivesAt('PurchaseGroupDetail');
+    await screen.findByText('TU PAGO TODAVÍA NO LLEGÓ');
+    screen.getByText(/^Tenés hasta el .* para pagar$/);
+    for (const name of ['Pagar', 'Cancelar']) expect(screen.getByRole('button', { name })).toBeDisabled();
+
+    // Nor can its product be bought anew, also not after signing out and in.
+    const buyAgain = async () => {
+      await act(() => prepare(store, [product!]));
+      await goTo('ShippingSummary');
+      await choose('Ir a pagar');
+    };
+    await buyAgain();
+    await screen.findByText(RegExp(`^Todavía no sabemos si se hizo el pago de tu compra ${id}`));
+    await press('OK');
+    await dispatch(logoutDone());
+    await enter('buyer');
+    await buyAgain();
+    await screen.findByText(/^Todavía no sabemos/);
+    await press('OK');
+
+    await sandbox.payLate();
+    await choose('Ir a pagar');
+    await arrivesAt('MyPurchases');
+    await screen.findByText(RegExp(`^Tu compra ${id} ya está hecha`));
+    expect(await sent('/orders/creates')).toHaveLength(1);
+    expect(await sandbox.charges()).toMatchObject([{ purchase: id }]);
+  },
+);
+
+test('money that is taken while the buyer waits leads to the purchase', async () => {
+  const { id } = await orderOne(page);
+  await breakCalls(sandbox, { ...slowly, delay: HELD });
+  await payBy.card(sandbox, '1111');
+  await waitFor(async () => expect(await sent('/confirms')).toHaveLength(1));
+  await sandbox.sendLate();
+  await sandbox.payLate();
+  await arrivesAt('CreditCardReviewScreen');
+  await screen.findByText(`Orden Nro: ${id}`);
+  expect(await sandbox.charges()).toHaveLength(1);
+});

@@ -1,0 +1,39 @@
+import { useEffect, useState } from 'react';
+import { useInView } from '~/platform/inView';
+import { selectOpenPayment, waitsUntil } from '~/state/checkout/openPayments';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { getOrderGroup } from '~/state/order/creators';
+
+/**
+ * Whether a payment of this purchase has no answer yet. `until` is the moment until which the buyer can't pay or cancel
+ * it, in milliseconds.
+ */
+export function useOpenPayment(groupId: number): { isOpen: boolean; until?: number } {
+  const open = useAppSelector((state) => selectOpenPayment(state, groupId));
+  const end = waitsUntil(open);
+  const [, setOver] = useState<number>();
+  useEffect(() => {
+    if (end === undefined) return;
+    const timer = setTimeout(() => setOver(end), end - Date.now());
+    return () => clearTimeout(timer);
+  }, [end]);
+  return { isOpen: !!open, until: end };
+}
+
+/** How often the purchase is read, in milliseconds. */
+const PAUSE = 5000;
+
+/** The same for what the buyer looks at while she waits: reads the purchase again and again until the answer is there. */
+export function useAnswerToPayment(groupId: number): ReturnType<typeof useOpenPayment> {
+  const dispatch = useAppDispatch();
+  const payment = useOpenPayment(groupId);
+  const isWaiting = useInView() && payment.until !== undefined;
+  useEffect(() => {
+    if (!isWaiting) return;
+    const read = () => void dispatch(getOrderGroup(groupId, false));
+    read();
+    const timer = setInterval(read, PAUSE);
+    return () => clearInterval(timer);
+  }, [isWaiting, dispatch, groupId]);
+  return payment;
+}
