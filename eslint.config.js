@@ -68,6 +68,19 @@ module.exports = [
       'import/namespace': 'off',
     },
   },
+  {
+    files: ['src/features/**'],
+    ignores: ['src/features/selling/shared/**'],
+    rules: {
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector: 'CallExpression[callee.object.name="navigation"][callee.property.name="isFocused"]',
+          message: 'Wait for the request with useWhileHere, or ask useIsHere.',
+        },
+      ],
+    },
+  },
   // These files use `require` to load code only when it is needed.
   {
     files: ['src/**/screens.ts', 'src/app/loadMain.ts'],

@@ -13,7 +13,10 @@ export interface ToastMessage {
   duration?: number;
   /** "top" by default. */
   position?: 'top' | 'bottom';
-  extra?: { type: 'action'; label: string; action: 'goToFavorites' | 'goToCart'; color?: string };
+  /** A link to a page, or an icon that closes the message at once. */
+  extra?:
+    | { type: 'action'; label: string; action: 'goToFavorites' | 'goToCart'; color?: string }
+    | { type: 'close' };
 }
 
 interface SettingsState {
@@ -40,6 +43,9 @@ export const settingsToKeep = ({ openPayments }: SettingsState): SettingsState =
 
 const toastShown = action<{ config: ToastMessage }>()('SHOW_TOAST');
 export const showToast = (config: ToastMessage) => toastShown({ config });
+/** Tells the user what became of something important while she is doing something else. */
+export const showNews = (message: string, position?: ToastMessage['position']) =>
+  showToast({ message, type: 'warning', duration: 8000, position, extra: { type: 'close' } });
 export const removeToast = action()('REMOVE_TOAST');
 const infoHidden = action<{ hide: boolean }>()('HIDE_INFO_CHECKING_SHOPPINGCART_MODAL');
 export const hideInfoCheckingShoppingcartModal = () => infoHidden({ hide: true });

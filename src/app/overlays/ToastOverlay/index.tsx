@@ -3,6 +3,7 @@ import { navigate } from '~/navigation/navigation';
 import { onIOS } from '~/platform/device';
 import type { ToastMessage } from '~/state/settings/slice';
 import { ReadAloud } from '~/ui/layout/ReadAloud';
+import { DismissIcon } from '~/ui/dialogs/DismissIcon';
 import { softShadow } from '~/ui/layout/shadow';
 import { Press } from '~/ui/press';
 import { ZofMediumText, ZofText } from '~/ui/text';
@@ -53,6 +54,7 @@ function Toast({ toast, offset, drop }: ToastProps) {
           </ZofText>
         </Press>
       )}
+      {extra?.type === 'close' && <DismissIcon onPress={drop} style={styles.close} />}
     </Animated.View>
   );
 }
@@ -79,5 +81,7 @@ const styles = StyleSheet.create({
   bottom: { bottom: responsiveHeight(onIOS ? 14 : 8) },
   message: { flexShrink: 1, fontSize: 15, textAlign: 'center', color: ThemeColors.white },
   dark: { color: ThemeColors.black },
+  // Negative, because the touch area of the icon is higher than the text.
+  close: { marginVertical: -12, marginRight: -12 },
   underlined: { marginLeft: 5, textDecorationLine: 'underline' },
 });

@@ -1,8 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { formatCurrency } from '~/base/money';
 import { terms } from '~/base/terms';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { useWhileHere } from '~/blocks/useWhileHere';
 import { navigate } from '~/navigation/navigation';
 import { pinRequest } from '~/navigation/pinValidation';
 import { callStatsPrivate } from '~/state/auth/accountCreators';
@@ -23,21 +23,21 @@ export function amountError(text: string, ready: number): string | undefined {
  */
 export function useWithdrawal(onOther: () => void) {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
+  const whileHere = useWhileHere();
   const email = useAppSelector(({ auth }) => auth.statsPrivate?.email);
   const [isSending, setSending] = useState(false);
   const error = useErrorDialog();
 
   const withdraw = async (amount: string) => {
     setSending(true);
-    const last = await dispatch(createWithdrawal(amount));
+    const last = await whileHere(dispatch(createWithdrawal(amount)));
     const now = isFailure(last) && (await dispatch(callStatsPrivate()));
     setSending(false);
-    if (!navigation.isFocused()) return;
     if (now)
       return callStatsPrivate.done.match(now) && now.statsPrivate.withraw_pending
         ? onOther()
         : error.tell(last);
+    if (!createWithdrawal.done.match(last)) return;
     const request = pinRequest.action('retiro', email, { withdrawalAmount: amount });
     navigate('Auth', { screen: 'Validate', params: request });
   };

@@ -1,8 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { supportText } from '~/base/errorTexts';
 import { AppConfig } from '~/base/config';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { useWhileHere } from '~/blocks/useWhileHere';
 import { navigate } from '~/navigation/navigation';
 import { pinRequest } from '~/navigation/pinValidation';
 import { openUrl } from '~/platform/openUrl';
@@ -12,7 +12,7 @@ import {
   getPayoutMethods,
   savePayoutMethod,
 } from '~/state/auth/accountCreators';
-import { isFailure, type Outcome } from '~/state/core/ask';
+import { DROPPED, isFailure, type Outcome } from '~/state/core/ask';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
 import { ZofText } from '~/ui/text';
@@ -37,7 +37,7 @@ const Requirements = () => (
 /** Saves a payout account. While the user is publishing a product it is saved at once, otherwise only after a PIN. */
 export function useSaveAccount(fromSellingFlow: boolean, onSaved: () => void) {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
+  const whileHere = useWhileHere();
   const email = useAppSelector(({ auth }) => auth.statsPrivate?.email);
   const [isSaving, setSaving] = useState(false);
   const error = useErrorDialog();
@@ -62,11 +62,13 @@ export function useSaveAccount(fromSellingFlow: boolean, onSaved: () => void) {
   const save = async (forms: PayoutForms, kind: PayoutKind) => {
     const account = accountOf(forms, kind);
     setSaving(true);
-    const last = await (fromSellingFlow ? saveAtOnce(kind, account) : dispatch(editPayoutMethod(account)));
+    const last = await whileHere(
+      fromSellingFlow ? saveAtOnce(kind, account) : dispatch(editPayoutMethod(account)),
+    );
     setSaving(false);
     if (isFailure(last)) return tell(last);
     onSaved();
-    if (fromSellingFlow || !navigation.isFocused()) return;
+    if (fromSellingFlow || last === DROPPED) return;
     navigate('Auth', {
       screen: 'Validate',
       params: pinRequest.action('medio de cobro', email, { account: { [kind]: account } }),

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { supportText } from '~/base/errorTexts';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { useIsHere } from '~/blocks/useWhileHere';
 import { navigate } from '~/navigation/navigation';
 import { setSellingAddress, userDetails } from '~/state/auth/accountCreators';
 import { isFailure } from '~/state/core/ask';
@@ -15,6 +16,7 @@ import { messageOf, TRY_AGAIN } from '../shared/refusal';
 export function useSaveShipping(firstTimeSelling: boolean) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
+  const isHere = useIsHere();
   const hasPaymentAccount = useAppSelector(({ auth }) => auth.statsPrivate?.hasPaymentAccount);
   const [isSaving, setSaving] = useState(false);
   const error = useErrorDialog();
@@ -32,7 +34,7 @@ export function useSaveShipping(firstTimeSelling: boolean) {
     setSaving(false);
     if (isFailure(last)) {
       error.tell(last, { title: 'Error', message: supportText(messageOf(last)) ?? TRY_AGAIN });
-    } else if (navigation.isFocused()) goOn();
+    } else if (isHere()) goOn();
   };
   return { save, isSaving, errorDialog: error.dialog };
 }

@@ -1,10 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { useWhileHere } from '~/blocks/useWhileHere';
 import { navigate } from '~/navigation/navigation';
 import { pinRequest } from '~/navigation/pinValidation';
 import { proveContact } from '~/state/auth/pins';
-import { isFailure } from '~/state/core/ask';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { ConfirmModal } from '~/ui/dialogs/ConfirmModal';
 
@@ -15,7 +14,7 @@ export function useContactChange() {
   const [kind, setKind] = useState<'phone' | 'email'>('email');
   const [isOpen, setOpen] = useState(false);
   const [isSending, setSending] = useState(false);
-  const navigation = useNavigation();
+  const whileHere = useWhileHere();
   const turns = useRef(0);
   const error = useErrorDialog();
   const open = (contact: typeof kind) => () => {
@@ -32,12 +31,10 @@ export function useContactChange() {
   const send = async () => {
     const mine = ++turns.current;
     setSending(true);
-    const asked = await dispatch(proveContact(kind));
+    const asked = await whileHere(dispatch(proveContact(kind)));
     if (mine !== turns.current) return;
     setSending(false);
-    // The user has left the page: neither navigate nor open a dialog.
-    if (!navigation.isFocused()) return;
-    if (isFailure(asked)) return error.tell(asked);
+    if (!asked.body) return error.tell(asked);
     setOpen(false);
     const contact = kind === 'phone' ? { phone: phone ?? '' } : { email: email ?? '' };
     navigate('Auth', { screen: 'Validate', params: pinRequest.presentContact(contact, username) });

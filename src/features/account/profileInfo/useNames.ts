@@ -1,6 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { modalErrors, unsureText } from '~/base/errorTexts';
+import { useIsHere } from '~/blocks/useWhileHere';
 import { userInfo } from '~/state/auth/accountCreators';
 import { isFailure, isUnsure } from '~/state/core/ask';
 import { showError } from '~/state/core/failure';
@@ -15,10 +15,10 @@ export type NameKind = keyof typeof words;
 /** The first and the last name. The user changes one at a time, but each request has to send both. */
 export function useNames(show: (notice: Notice) => void) {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
+  const isHere = useIsHere();
   /** If the user has left the page, the app's generic error dialog tells her that the name wasn't saved. */
   const tell = (notice: Notice) => {
-    if (navigation.isFocused()) show(notice);
+    if (isHere()) show(notice);
     else if (!notice.isGood) dispatch(showError({ payload: { error: notice.text } }));
   };
   const firstName = useAppSelector(({ auth }) => auth.firstname) ?? '';

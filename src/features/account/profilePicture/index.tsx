@@ -5,8 +5,8 @@ import type { UserRecord } from '~/base/records/account';
 import { ProfileFields } from '~/blocks/ownProfile/ProfileFields';
 import { useProfilePhoto } from '~/blocks/ownProfile/useProfilePhoto';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { useWhileHere } from '~/blocks/useWhileHere';
 import { userInfo } from '~/state/auth/accountCreators';
-import { isFailure } from '~/state/core/ask';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { useHeader } from '~/ui/header/useHeader';
@@ -27,6 +27,7 @@ const notSent = {
 function ProfileForm({ user }: { user: UserRecord }) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
+  const whileHere = useWhileHere();
   const { statsPrivate, thumbnailPhoto } = useAppSelector(({ auth }) => auth);
   const [description, setDescription] = useState(user.description ?? '');
   const [saving, setSaving] = useState(false);
@@ -41,10 +42,9 @@ function ProfileForm({ user }: { user: UserRecord }) {
 
   const save = async () => {
     setSaving(true);
-    const last = await dispatch(userInfo({ description }));
+    const last = await whileHere(dispatch(userInfo({ description })));
     setSaving(false);
-    if (!navigation.isFocused()) return;
-    if (!isFailure(last)) navigation.goBack();
+    if (userInfo.done.match(last)) navigation.goBack();
     else error.tell(last, [400, 409].includes(last.meta?.status ?? 0) ? refused : undefined);
   };
   return (

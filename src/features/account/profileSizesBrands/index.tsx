@@ -3,6 +3,7 @@ import { ownSizes, transformProfilesData } from '~/base/profileChoices';
 import type { UserRecord } from '~/base/records/account';
 import { useAnswer } from '~/blocks/useAnswer';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { useWhileHere } from '~/blocks/useWhileHere';
 import { userInfo } from '~/state/auth/accountCreators';
 import { ask, isFailure } from '~/state/core/ask';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
@@ -17,6 +18,7 @@ import { loadProfileChoices, type ProfileChoices } from './loadProfileChoices';
 function Choices({ user }: { user: UserRecord }) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
+  const whileHere = useWhileHere();
   const error = useErrorDialog();
   const choices = useAnswer(user.id, () => loadProfileChoices(user));
 
@@ -24,9 +26,9 @@ function Choices({ user }: { user: UserRecord }) {
     const wanted = transformProfilesData(interests, sizes, brands);
     const stored = await ask(() => userService.createUserProfiles(wanted));
     if (isFailure(stored)) return error.tell(stored);
-    const last = await dispatch(userInfo({ ...ownSizes(sizes), brands }));
-    if (isFailure(last)) return error.tell(last);
-    if (navigation.isFocused()) navigation.goBack();
+    const last = await whileHere(dispatch(userInfo({ ...ownSizes(sizes), brands })));
+    if (userInfo.done.match(last)) navigation.goBack();
+    else error.tell(last);
   };
   return (
     <>

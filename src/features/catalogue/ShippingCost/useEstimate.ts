@@ -6,6 +6,7 @@ import { isServersFault } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
 import { estimateShippingCost } from '~/state/product/creators';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { useWhileHere } from '~/blocks/useWhileHere';
 
 const refusal = {
   title: 'Ups! El código postal que\ningresaste es incorrecto',
@@ -16,6 +17,7 @@ const refusal = {
 export function useEstimate(productId: Id) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
+  const whileHere = useWhileHere();
   const error = useErrorDialog();
   const [code, setCode] = useState('');
   const [loading, setLoading] = useState(false);
@@ -28,9 +30,7 @@ export function useEstimate(productId: Id) {
     if (!isWhole || loading) return;
     Keyboard.dismiss();
     setLoading(true);
-    const last = await dispatch(estimateShippingCost([productId], code));
-    // The user has left the page: neither navigate nor open a dialog.
-    if (!navigation.isFocused()) return setLoading(false);
+    const last = await whileHere(dispatch(estimateShippingCost([productId], code)));
     // A response without a cost means that no carrier delivers there.
     const isKnown = estimateShippingCost.done.match(last) && last.payload.shippingCost !== null;
     // `loading` stays true until the page has closed.

@@ -4,7 +4,7 @@ import { isSignedIn } from '~/state/auth/selectors';
 import { dropOrder, isBusy } from '~/state/checkout/paymentCreators';
 import type { PurchaseToPay } from '~/state/checkout/state';
 import { showError } from '~/state/core/failure';
-import { showToast } from '~/state/settings/slice';
+import { showNews } from '~/state/settings/slice';
 import type { AppState, AppThunk } from '~/state/store';
 import { getUserCart } from '~/state/users/cartCreators';
 import { openMyPurchases } from './openMyPurchases';
@@ -62,7 +62,7 @@ export const tellDone =
     if (currentRoute()?.name === 'ShippingSummary') dispatch(openMyPurchases(purchase));
     const message = `Tu compra ${purchase.id} ya está hecha, no hace falta que la hagas de nuevo.`;
     // At the top it would cover the tabs.
-    dispatch(showToast({ message, type: 'warning', duration: 8000, position: 'bottom' }));
+    dispatch(showNews(message, 'bottom'));
   };
 
 /** Deletes a purchase, unless it was paid or may still be. */

@@ -10,7 +10,7 @@ import { useBack } from '~/platform/back';
 import { useInView } from '~/platform/inView';
 import { failedElsewhere, isBusy } from '~/state/checkout/paymentCreators';
 import { selectApplied } from '~/state/checkout/selectors';
-import { showToast } from '~/state/settings/slice';
+import { showNews } from '~/state/settings/slice';
 import type { AppStore } from '~/state/store';
 import { DialogModal } from '~/ui/dialogs/DialogModal';
 import { DialogMessage, DialogTitle } from '~/ui/dialogs/texts';
@@ -73,7 +73,7 @@ export function useConfirmation(
   const goOn = async (purchase: OrderGroupRecord, body: ConfirmOrderRequest) => {
     const next = await dispatch(nextOf(purchase, body));
     if (isHere()) next.open();
-    else dispatch(showToast({ message: next.word, type: 'warning', duration: 8000 }));
+    else dispatch(showNews(next.word));
   };
   const fail = (...[last, texts, onRead]: [...Parameters<typeof tell>, onRead?: () => void]) => {
     lead.current = onRead;

@@ -1,8 +1,11 @@
 import { screen } from '@testing-library/react-native';
-import { arrivesAt, press, withScreen } from '~/testing/app';
+import { currentRoute } from '~/navigation/navigation';
+import { getTracking } from '~/state/order/creators';
+import { arrivesAt, goBack, goTo, press, withScreen } from '~/testing/app';
 import { sold } from '~/testing/orders';
+import { HELD } from '~/testing/sandbox';
 
-const { sandbox, enter, open } = withScreen('SaleDetail');
+const { sandbox, comes, enter, open } = withScreen('SaleDetail');
 
 const path = '*/shipping/tracking';
 
@@ -31,3 +34,20 @@ test('a failed request shows an error, but a parcel without events doesn’t', a
   await press('Ver seguimiento');
   await screen.findByLabelText('Por acá no hay nada todavía');
 });
+
+test.each([
+  ['closed', goBack],
+  ['covered', async () => undefined],
+])(
+  'a failure that comes late doesn’t close the page that the user has opened since (%s)',
+  async (_, leave) => {
+    await sandbox.answer(path, { status: 500, delay: HELD });
+    await press('Ver seguimiento');
+    await arrivesAt('OrderTracking');
+    await leave();
+    await goTo('NewRequest');
+    await sandbox.sendLate();
+    await comes(getTracking.errored);
+    expect(currentRoute()?.name).toBe('NewRequest');
+  },
+);

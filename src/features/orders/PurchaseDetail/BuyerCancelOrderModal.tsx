@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import { ownShipment } from '~/base/orders/shipments';
 import type { OrderRecord } from '~/base/records/order';
+import { useWhileHere } from '~/blocks/useWhileHere';
 import { navigate } from '~/navigation/navigation';
+import { isFailure } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
 import { cancelOrderAsBuyer } from '~/state/order/listCreators';
 import { ActionModal } from '~/ui/dialogs/ActionModal';
@@ -16,15 +18,16 @@ interface BuyerCancelOrderModalProps {
 /** The buyer cancels an order that she has paid. She can't once the seller has created the shipping label. */
 export function BuyerCancelOrderModal({ visible, order, onClose }: BuyerCancelOrderModalProps) {
   const dispatch = useAppDispatch();
+  const whileHere = useWhileHere();
   const [cancelling, setCancelling] = useState(false);
   const cancel = async () => {
     setCancelling(true);
-    const last = await dispatch(cancelOrderAsBuyer(order.id));
+    const last = await whileHere(dispatch(cancelOrderAsBuyer(order.id)), `Cancelaste el pedido ${order.id}`);
     setCancelling(false);
     // If the seller has created the label meanwhile, the store has the new order by now, and the dialog says so.
-    if (!cancelOrderAsBuyer.done.match(last)) return;
+    if (isFailure(last)) return;
     onClose();
-    navigate('MyPurchases', { tab: 'cancelled' });
+    if (cancelOrderAsBuyer.done.match(last)) navigate('MyPurchases', { tab: 'cancelled' });
   };
 
   if (ownShipment(order)?.ref_id) {

@@ -1,11 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { OrderRecord } from '~/base/records/order';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { useWhileHere } from '~/blocks/useWhileHere';
 import { navigate } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
-import { isFailure } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
 import { sendReview } from '~/state/order/creators';
 import type { NewReview } from '~/state/order/service';
@@ -24,15 +23,15 @@ const placeholder =
 
 function Rating({ order: { id: orderId, sellers } }: { order: OrderRecord }) {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
+  const whileHere = useWhileHere();
   const error = useErrorDialog();
   const [isSending, setIsSending] = useState(false);
   const send = async (review: NewReview) => {
     setIsSending(true);
-    const last = await dispatch(sendReview(orderId, review));
+    const last = await whileHere(dispatch(sendReview(orderId, review)));
     setIsSending(false);
-    if (isFailure(last)) error.tell(last);
-    else if (sendReview.done.match(last) && navigation.isFocused()) navigate('PurchaseDetail', { orderId });
+    if (sendReview.done.match(last)) navigate('PurchaseDetail', { orderId });
+    else error.tell(last);
   };
   const fields = useReviewFields({ placeholder, isLoading: isSending, onSend: send });
   return (

@@ -3,8 +3,10 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { useWhileHere } from '~/blocks/useWhileHere';
 import type { Routes } from '~/navigation/routes';
 import { useParams } from '~/navigation/useParams';
+import { isFailure } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
 import { cancelOrder } from '~/state/order/listCreators';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
@@ -28,15 +30,16 @@ export default function SalesCancelOrder() {
   useHeader({ title: `Pedido ${orderId}` });
   const dispatch = useAppDispatch();
   const navigation = useNavigation<NativeStackNavigationProp<Routes>>();
+  const whileHere = useWhileHere();
   // Closing this dialog goes back to the page of the order, which shows its present status.
   const late = useErrorDialog(navigation.goBack);
   const [isCancelling, setIsCancelling] = useState(false);
   const [isDone, setIsDone] = useState(false);
   const cancel = async () => {
     setIsCancelling(true);
-    const last = await dispatch(cancelOrder(orderId));
+    const last = await whileHere(dispatch(cancelOrder(orderId)), `Cancelaste el pedido ${orderId}`);
     setIsCancelling(false);
-    setIsDone(cancelOrder.done.match(last));
+    setIsDone(!isFailure(last));
     if (last.meta?.status === 409) late.tell(last, { message: 'Este pedido ya no se puede cancelar.' });
   };
   const leave = () => {

@@ -1,7 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import type { CarrierBranchRecord } from '~/base/records/shipping';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { useIsHere } from '~/blocks/useWhileHere';
 import { navigate } from '~/navigation/navigation';
 import type { OrderRoutes } from '~/navigation/orders';
 import { useReplace } from '~/navigation/useReplace';
@@ -27,7 +27,7 @@ export function useHandIn({
   usedForRequestedChanges: isReturn,
 }: OrderRoutes['SalesCarriers']) {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
+  const isHere = useIsHere();
   const replaceWith = useReplace();
   const error = useErrorDialog();
   const [isSending, setIsSending] = useState(false);
@@ -42,7 +42,7 @@ export function useHandIn({
     setIsSending(false);
     if (isMade) {
       dispatch(showToast(labelExists));
-      if (navigation.isFocused()) navigate('SaleDetail', { orderId });
+      if (isHere()) navigate('SaleDetail', { orderId });
     } else if (isFailure(last)) error.tell(last, carrierFailure);
     if (!last.body) return;
     if (isReturn) replaceWith('RequestChangePrint', { orderId });

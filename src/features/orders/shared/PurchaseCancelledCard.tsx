@@ -1,8 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { statusText } from '~/base/orders/statusText';
 import type { OrderGroupRecord, OrderRecord } from '~/base/records/order';
+import { useIsHere } from '~/blocks/useWhileHere';
 import { navigate } from '~/navigation/navigation';
 import { useAppDispatch } from '~/state/hooks';
 import { asyncAddProductCart } from '~/state/users/cartCreators';
@@ -20,7 +20,7 @@ interface PurchaseCancelledCardProps {
 
 export function PurchaseCancelledCard({ order }: PurchaseCancelledCardProps) {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
+  const isHere = useIsHere();
   const [adding, setAdding] = useState(false);
   const [isGone, setGone] = useState(false);
 
@@ -33,7 +33,7 @@ export function PurchaseCancelledCard({ order }: PurchaseCancelledCardProps) {
     setAdding(true);
     await Promise.all(live.map(({ product }) => dispatch(asyncAddProductCart(product.id))));
     setAdding(false);
-    if (navigation.isFocused()) navigate('CheckoutDetail');
+    if (isHere()) navigate('CheckoutDetail');
   };
   return (
     <ContentCard style={styles.card}>

@@ -6,8 +6,9 @@ import { currentRoute } from '~/navigation/navigation';
 import { papers } from '~/platform/papers';
 import { orderService } from '~/state/order/service';
 import { bodyOf } from '~/testing/answers';
-import { arrivesAt, goBack, press, pressOn, withScreen } from '~/testing/app';
-import { bought, orderToCancel, orderToExchange, saleToShip, sold } from '~/testing/orders';
+import { arrivesAt, goBack, goTo, press, pressOn, withScreen } from '~/testing/app';
+import { bought, orderToCancel, orderToExchange, saleToShip, sold, unpaidPurchase } from '~/testing/orders';
+import { HELD } from '~/testing/sandbox';
 
 const { sandbox, sent, enter, open } = withScreen('PurchaseDetail');
 
@@ -61,6 +62,31 @@ test('a paid order is shown as cancelled only when the server has cancelled it',
   await screen.findByText(`Pedido ${orderId}`);
   screen.getAllByText('Cancelado - Por compradora');
   expect((await bodyOf(orderService.getOrderById(orderId))).status).toBe('STATUS_CANCELLED_BY_BUYER');
+});
+
+test('a cancellation that ends after a notification has taken the buyer away is only told in a toast', async () => {
+  const cancelLate = async (button: string, confirm: string) => {
+    await screen.findByRole('button', { name: button });
+    await press(button);
+    await sandbox.answerOnce('/orders/*', { method: 'DELETE', after: true, delay: HELD });
+    await press(confirm);
+    await goTo('NewRequest');
+    await sandbox.sendLate();
+  };
+  await enter('purchases');
+  const { id: orderId } = await orderToCancel();
+  await open({ orderId });
+  await cancelLate('Cancelar orden', 'OK, ACEPTAR');
+  await screen.findByText(`Cancelaste el pedido ${orderId}`);
+  await press('Cerrar');
+  expect(screen.queryByText(/^Cancelaste/)).toBeNull();
+
+  await enter('unpaid');
+  const { id } = await unpaidPurchase();
+  await goTo('PurchaseGroupDetail', { orderId: id });
+  await cancelLate('Cancelar', 'SI, CONTINUAR');
+  await screen.findByText(`Cancelaste tu compra ${id}`);
+  expect(currentRoute()?.name).toBe('NewRequest');
 });
 
 test('an exchange has its own label, and can be cancelled until the parcel is handed in', async () => {

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { useWhileHere } from '~/blocks/useWhileHere';
 import { papers } from '~/platform/papers';
 import { ask, isFailure } from '~/state/core/ask';
 import { base64 } from '~/state/core/body';
@@ -11,13 +12,14 @@ const message =
 
 /** Downloads a shipping label and opens the share sheet, where the user can send, save or print it. */
 export function useLabelDownload(getLabel: () => Promise<Answer<ShippingLabel>>) {
+  const whileHere = useWhileHere();
   const [isLoading, setLoading] = useState(false);
   const failure = useErrorDialog();
 
   /** Resolves to true if the user has shared the label. */
   const downloadLabel = async (): Promise<boolean> => {
     setLoading(true);
-    const last = await ask(getLabel, base64, 200);
+    const last = await whileHere(ask(getLabel, base64, 200));
     setLoading(false);
     if (isFailure(last)) failure.tell(last, { message });
     if (!last.body) return false;

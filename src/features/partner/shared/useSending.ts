@@ -1,14 +1,14 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
-import { isFailure, type Outcome } from '~/state/core/ask';
+import { useWhileHere } from '~/blocks/useWhileHere';
+import { DROPPED, isFailure, type Outcome } from '~/state/core/ask';
 import type { Request } from '~/state/core/request';
 import { useAppDispatch } from '~/state/hooks';
 
 /** Sends a request, and shows an error dialog if it fails. Pass `onFailure` to handle a failure in another way. */
 export function useSending() {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
+  const whileHere = useWhileHere();
   const { tell, dialog: errorDialog } = useErrorDialog();
   const [isSending, setSending] = useState(false);
   /**
@@ -21,10 +21,10 @@ export function useSending() {
     onFailure: (last: Outcome) => void = tell,
   ): Promise<boolean> => {
     setSending(true);
-    const last = await dispatch(request);
+    const last = await whileHere(dispatch(request));
     setSending(false);
     if (isFailure(last)) onFailure(last);
-    else if (navigation.isFocused()) onDone();
+    else if (last !== DROPPED) onDone();
     return !isFailure(last);
   };
   return { isSending, send, tell, errorDialog };

@@ -1,25 +1,30 @@
 import { useRoute } from '@react-navigation/native';
+import { useIsHere } from '~/blocks/useWhileHere';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import type { SignInRoutes } from '~/navigation/signIn';
 import { isWriting } from '~/platform/input';
 import { useAppSelector } from '~/state/hooks';
-import { isIdentifier, isReady, nextField, type FieldName, type TypedField } from './form';
+import { isIdentifier, isReady, nextField, type FieldName, type Identifier, type TypedField } from './form';
 import { prefill } from './prefill';
 import { useForm } from './useForm';
 import { useRegister } from './useRegister';
 import { useUserExists } from './useUserExists';
+import { useRunning } from '../shared/useRunning';
 
 /** The state of the page: the form, the server's checks of its fields, and the registration. */
 export function useCreateAccount() {
   const params = useRoute().params as SignInRoutes['CreateAccount'];
-  const { appleData, registerShowroom, loading } = useAppSelector(({ auth }) => auth);
+  const { appleData, registerShowroom } = useAppSelector(({ auth }) => auth);
   const state = useForm(() => prefill(params ?? {}, appleData, registerShowroom));
   const { form, getForm, isValid, focus, info } = state;
   const [hint, setHint] = useState<'email' | 'userName'>();
-  const userExists = useUserExists(state);
+  const { isRunning, run } = useRunning();
+  const ask = useUserExists(state);
+  const userExists = (field: Identifier) => run(ask(field));
   const { send, creating } = useRegister(state, userExists, params ? params.fbToken : '');
 
+  const isHere = useIsHere();
   const sending = useRef(false);
   const register = async () => {
     sending.current = true;
@@ -36,7 +41,7 @@ export function useCreateAccount() {
     state.debouncedValidation.cancel();
     if (!isIdentifier(field) || isFree(field)) return void isValid(field);
     await userExists(field);
-    if (isFree(field) && !isWriting()) focus(nextField(getForm(), field));
+    if (isFree(field) && isHere() && !isWriting()) focus(nextField(getForm(), field));
   };
   const opened = useEffectEvent(() => {
     if (form.values.email) void leave('email');
@@ -62,7 +67,7 @@ export function useCreateAccount() {
     leave,
     info,
     register,
-    loading,
+    loading: creating || isRunning,
     creating,
     isReady: isReady(form),
     hint,

@@ -1,7 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import { useIsHere } from '~/blocks/useWhileHere';
 import { navigate } from '~/navigation/navigation';
 import { pinRequest } from '~/navigation/pinValidation';
+import { useReplace } from '~/navigation/useReplace';
 import { storeItem } from '~/platform/storage';
 import { register } from '~/state/auth/signInCreators';
 import { FB_EVENT_EMAIL_VALIDATION_STAGE, sendMarketingEvent } from '~/state/core/marketing';
@@ -20,7 +21,8 @@ export function useRegister(
   facebookToken?: string,
 ) {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
+  const isHere = useIsHere();
+  const replaceWith = useReplace();
   const [creating, setCreating] = useState(false);
   const send = async () => {
     const form = getForm();
@@ -45,9 +47,9 @@ export function useRegister(
       void storeItem('firstName', values.firstName);
       void storeItem('surName', values.surName);
       sendMarketingEvent(FB_EVENT_EMAIL_VALIDATION_STAGE, { noAdjust: true });
-      if (navigation.isFocused()) {
-        navigate('Validate', pinRequest.registrationEmail(values.email, values.userName));
-      }
+      // If a link has taken her away, she finds the next page in place of this one.
+      const open = isHere() ? navigate : replaceWith;
+      open('Validate', pinRequest.registrationEmail(values.email, values.userName));
     } else if (last.meta?.status === 409) {
       // The e-mail or the nickname was taken since it was checked. The next try asks the server about both again.
       change((known) => ({ ...known, free: {} }));

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { navigate } from '~/navigation/navigation';
@@ -7,9 +6,11 @@ import { requestPin } from '~/state/auth/signInCreators';
 import * as f from '~/state/auth/signInFamilies';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { useWhileHere } from '~/blocks/useWhileHere';
 import { FormField } from '~/ui/inputs/FormField';
 import { ZofText } from '~/ui/text';
 import { RecoveryButton, RecoveryPage } from '../shared/RecoveryPage';
+import { useRunning } from '../shared/useRunning';
 
 const channels = [
   { channel: 'EMAIL', name: 'Mail', button: 'ENVIAR EMAIL' },
@@ -18,7 +19,8 @@ const channels = [
 
 export default function PinOptions() {
   const { user, recoverPassword } = useParams<'PinOptions'>();
-  const navigation = useNavigation();
+  const whileHere = useWhileHere();
+  const { isRunning, run } = useRunning();
   const dispatch = useAppDispatch();
   const error = useErrorDialog();
   const [destinations] = useState(useAppSelector(({ auth }) => auth.pinOptions));
@@ -28,14 +30,17 @@ export default function PinOptions() {
   }, [dispatch, hasPhone]);
 
   const send = async (channel: 'EMAIL' | 'SMS') => {
-    const last = await dispatch(requestPin(user, channel, recoverPassword));
-    if (!navigation.isFocused()) return;
+    const last = await whileHere(run(dispatch(requestPin(user, channel, recoverPassword))));
     if (requestPin.done.match(last)) navigate('PinRecover', { channel, identifier: user });
     else error.tell(last, { title: 'UPS!', message: 'Hubo un error solicitando un pin' });
   };
 
   return (
-    <RecoveryPage heading={'Por qué medio querés que te\nmandemos el código?'} dialogs={error.dialog}>
+    <RecoveryPage
+      heading={'Por qué medio querés que te\nmandemos el código?'}
+      loading={isRunning}
+      dialogs={error.dialog}
+    >
       {channels.map(
         ({ channel, name, button }) =>
           !!destinations[channel] && (

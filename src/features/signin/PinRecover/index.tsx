@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import { navigate } from '~/navigation/navigation';
@@ -9,14 +8,17 @@ import { useAppDispatch } from '~/state/hooks';
 import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
 import { NoticeDialog } from '~/ui/dialogs/NoticeDialog';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { useIsHere } from '~/blocks/useWhileHere';
 import { PinField, renewedPin } from '../shared/PinField';
 import { useCancelSignInOnLeave } from '../shared/useCancelSignInOnLeave';
 import { RecoveryButton, RecoveryPage } from '../shared/RecoveryPage';
+import { useRunning } from '../shared/useRunning';
 
 export default function PinRecover() {
   const { channel, identifier } = useParams<'PinRecover'>();
   const byMail = channel === 'EMAIL';
-  const navigation = useNavigation();
+  const isHere = useIsHere();
+  const { isRunning, run } = useRunning();
   const dispatch = useAppDispatch();
   const error = useErrorDialog();
   useCancelSignInOnLeave();
@@ -25,11 +27,10 @@ export default function PinRecover() {
   const [notice, setNotice] = useState<Partial<typeof renewedPin>>();
 
   const fail = (last: Outcome, message: string) => error.tell(last, { title: 'UPS!', message });
-  const sendAnew = () => dispatch(requestPin(identifier, byMail ? 'EMAIL' : 'SMS', true));
+  const sendAnew = () => run(dispatch(requestPin(identifier, byMail ? 'EMAIL' : 'SMS', true)));
   /** The response to a try was lost. So its PIN may have been right, and is used up now. */
   const mayBeUsedUp = useRef(false);
   const tellOfSending = (last: Outcome, sent: Partial<typeof renewedPin>) => {
-    if (!navigation.isFocused()) return;
     if (isFailure(last)) return fail(last, 'Hubo un error reenviando el pin.');
     mayBeUsedUp.current = false;
     setNotice(sent);
@@ -39,8 +40,8 @@ export default function PinRecover() {
     Keyboard.dismiss();
     setMissing(!pin.trim());
     if (!pin.trim()) return;
-    const last = await dispatch(loginPin(identifier, pin));
-    if (!navigation.isFocused()) return;
+    const last = await run(dispatch(loginPin(identifier, pin)));
+    if (!isHere()) return;
     if (loginPin.done.match(last)) {
       return navigate('Auth', { screen: 'ResetPassword', params: { edit: false } });
     }
@@ -53,15 +54,16 @@ export default function PinRecover() {
     );
   };
   const sendAgain = async () => {
-    const last = await dispatch(resendPin(identifier));
+    const last = await run(dispatch(resendPin(identifier)));
     // The server refuses if the last PIN is used up.
-    const isRefused = isFailure(last) && !isServersFault(last) && navigation.isFocused();
+    const isRefused = isFailure(last) && !isServersFault(last) && isHere();
     tellOfSending(isRefused ? await sendAnew() : last, { message: 'Codigo Enviado' });
   };
 
   return (
     <RecoveryPage
       heading={`Completá acá el código que recibiste\nen tu ${byMail ? 'mail' : 'celular'}:`}
+      loading={isRunning}
       dialogs={
         <>
           {error.dialog}

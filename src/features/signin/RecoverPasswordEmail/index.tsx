@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import { isEmail } from '~/base/fieldRules';
@@ -8,13 +7,16 @@ import { pinLoginOptions } from '~/state/auth/signInCreators';
 import { isServersFault } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { useWhileHere } from '~/blocks/useWhileHere';
 import { FormField } from '~/ui/inputs/FormField';
 import { RecoveryButton, RecoveryPage } from '../shared/RecoveryPage';
+import { useRunning } from '../shared/useRunning';
 import { MailDomains } from './MailDomains';
 
 export default function RecoverPasswordEmail() {
   const { username = '' } = useParams<'RecoverPasswordEmail'>();
-  const navigation = useNavigation();
+  const whileHere = useWhileHere();
+  const { isRunning, run } = useRunning();
   const dispatch = useAppDispatch();
   const error = useErrorDialog();
   const [identifier, setIdentifier] = useState(username);
@@ -33,8 +35,7 @@ export default function RecoverPasswordEmail() {
     stopTyping();
     setMissing(!identifier);
     if (!identifier) return;
-    const last = await dispatch(pinLoginOptions(identifier));
-    if (!navigation.isFocused()) return;
+    const last = await whileHere(run(dispatch(pinLoginOptions(identifier))));
     if (pinLoginOptions.done.match(last)) {
       return navigate('PinOptions', { user: identifier, recoverPassword: true });
     }
@@ -43,7 +44,12 @@ export default function RecoverPasswordEmail() {
   };
 
   return (
-    <RecoveryPage heading="Ingresá tu mail o apodo:" onTouchBeside={stopTyping} dialogs={error.dialog}>
+    <RecoveryPage
+      heading="Ingresá tu mail o apodo:"
+      loading={isRunning}
+      onTouchBeside={stopTyping}
+      dialogs={error.dialog}
+    >
       {/* Takes the touches on the field, otherwise they would call `onTouchBeside`. */}
       <View onStartShouldSetResponder={() => true}>
         <FormField

@@ -1,5 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import { useIsHere } from '~/blocks/useWhileHere';
 import { navigate } from '~/navigation/navigation';
 import { apple } from '~/platform/apple';
 import { setAppleData } from '~/state/auth/signInFamilies';
@@ -14,7 +14,7 @@ const tellStart = (loginMethod: 'Email' | 'Apple' | 'Google') =>
 /** Opens the form of a new account, by e-mail or filled in with the user's data from Apple or Google. */
 export function useRegistration() {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
+  const isHere = useIsHere();
   const [loading, setLoading] = useState(false);
 
   const registerEmail = () => {
@@ -29,7 +29,7 @@ export function useRegistration() {
       if (givenName && familyName) {
         dispatch(setAppleData({ payload: { firstName: givenName, lastName: familyName } }));
       }
-      if (!navigation.isFocused()) return;
+      if (!isHere()) return;
       tellStart('Apple');
       const user = givenName
         ? { first_name: givenName, last_name: familyName, email }
@@ -45,7 +45,7 @@ export function useRegistration() {
     singGoogleOut().catch(() => undefined);
     try {
       const { givenName, familyName, email } = (await signinGoogle()).user;
-      if (!navigation.isFocused()) return;
+      if (!isHere()) return;
       navigate('CreateAccount', { user: { first_name: givenName, last_name: familyName, email } });
       tellStart('Google');
     } catch (failure) {

@@ -24,7 +24,7 @@ export default function ResetPassword() {
 
   const username = useAppSelector(({ auth }) => auth.username);
   const email = useAppSelector(({ auth }) => auth.email);
-  const { save, outcome, enter, errorDialog } = useNewPassword(edit);
+  const { save, isRunning, outcome, enter, errorDialog } = useNewPassword(edit);
   const repeatedInput = useRef<FieldRef>(null);
   const [password, setPassword] = useState('');
   const [repeated, setRepeated] = useState('');
@@ -44,6 +44,7 @@ export default function ResetPassword() {
 
   return (
     <RecoveryPage
+      loading={isRunning}
       dialogs={
         <>
           {errorDialog}

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { navigate } from '~/navigation/navigation';
@@ -9,29 +8,31 @@ import { useAppDispatch } from '~/state/hooks';
 import type { AppState } from '~/state/store';
 import { returnToLastRoute } from '~/blocks/guard/authGuard';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { useIsHere } from '~/blocks/useWhileHere';
+import { useRunning } from '../shared/useRunning';
 
 /**
  * Saves a new password. If the user had forgotten the old one, the new one is valid at once. If she changes it in her
  * account (`edit`), she has to confirm it with a PIN.
  */
 export function useNewPassword(edit?: boolean) {
-  const navigation = useNavigation();
+  const isHere = useIsHere();
   const store = useStore<AppState>();
   const dispatch = useAppDispatch();
   const error = useErrorDialog();
+  const { isRunning, run } = useRunning();
   const [outcome, setOutcome] = useState<'saved' | 'closed'>();
 
   const save = async (password: string) => {
-    const last = await dispatch(resetPassword(password, edit));
-    if (!navigation.isFocused()) return;
+    const last = await run(dispatch(resetPassword(password, edit)));
     if (!resetPassword.done.match(last)) {
       error.tell(last, {
         title: 'Error al cambiar la contraseña',
         message: 'No pudimos cambiar tu contraseña, intenta de nuevo más tarde! Disculpa las molestias',
       });
-    } else if (edit) {
+    } else if (!edit) setOutcome('saved');
+    else if (isHere())
       navigate('Validate', pinRequest.action('contraseña', store.getState().auth.statsPrivate?.email));
-    } else setOutcome('saved');
   };
   /** Signs the user in without asking for the new password, unless she has closed her account. */
   const enter = () => {
@@ -41,5 +42,5 @@ export function useNewPassword(edit?: boolean) {
     dispatch(f.setLogin({ isLoggedIn: true }));
     dispatch(returnToLastRoute());
   };
-  return { save, outcome, enter, errorDialog: error.dialog };
+  return { save, isRunning, outcome, enter, errorDialog: error.dialog };
 }

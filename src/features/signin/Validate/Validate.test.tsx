@@ -17,6 +17,7 @@ import {
   type,
   withApp,
 } from '~/testing/app';
+import { HELD } from '~/testing/sandbox';
 import { signIn } from '~/testing/signIn';
 
 jest.mock('~/platform/alert', () => ({ showAlert: jest.fn() }));
@@ -113,6 +114,35 @@ test('a typo in the e-mail or the phone of a registration is corrected, as often
   await arrivesAt('Home');
   const contact = { email: 'ana.roca@zof.studio', phone: '+5491144445555' };
   await waitFor(() => expect(auth()).toMatchObject({ isLoggedIn: true, ...contact }));
+});
+
+test.each([
+  ['llamada', 'CALL'],
+  ['Whatsapp', 'WHATSAPP'],
+])('a user who has looked at the page for another phone still gets her PIN por %s', async (way, channel) => {
+  await registers();
+  await dispatch(phoneRegister('+5491144445555'));
+  await openSignIn('Validate', pinRequest.registrationPhone('+5491144445555', 'ana.roca', 'por SMS'));
+  await press('Cambiar celular');
+  await press('Volver');
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
+  await pressNewest(`Reenviar código por ${way}`);
+  clock.mockRestore();
+  await waitFor(async () => {
+    const [last] = (await sandbox.control('GET', '/outbox')) as object[];
+    expect(last).toMatchObject({ channel, to: '+5491144445555' });
+  });
+});
+
+test('the e-mail can be corrected while a PIN is still being sent to the wrong one', async () => {
+  await registers();
+  await openSignIn('Validate', pinRequest.registrationEmail('ana.rocca@zof.test', 'ana.roca'));
+  await sandbox.answer('*/pins/resends', { delay: HELD });
+  await press('Reenviar código');
+  await press('Cambiar mail');
+  await type('Mail', email);
+  await press('VALIDAR MAIL');
+  await screen.findByText(email);
 });
 
 test.each([

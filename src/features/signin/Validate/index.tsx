@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { navigate } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
 import { useBack } from '~/platform/back';
-import { useAppSelector } from '~/state/hooks';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
 import { useHeader } from '~/ui/header/useHeader';
@@ -51,8 +50,7 @@ export default function Validate() {
 
   const [pin, setPin] = usePinFromLink(request.params);
   const [failed, setFailed] = useState(false);
-  const loading = useAppSelector(({ auth }) => auth.loading);
-  const { verify, resend, correct, notice, close, errorDialog } = usePin(request);
+  const { isRunning: loading, verify, resend, correct, notice, close, errorDialog } = usePin(request);
   const submit = () => {
     if (loading) return;
     setFailed(!pin.trim());

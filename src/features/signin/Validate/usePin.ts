@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import type { PinValidationRequest } from '~/navigation/pinValidation';
 import type { RouteName } from '~/navigation/routes';
@@ -9,6 +8,8 @@ import { verifyPin } from '~/state/auth/signInFamilies';
 import { isFailure, isServersFault, type Asked, type Outcome } from '~/state/core/ask';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { useIsHere } from '~/blocks/useWhileHere';
+import { useRunning } from '../shared/useRunning';
 import { settle } from './next';
 
 /** The dialog that the page shows: the PIN was right or wrong, or a PIN was sent again. */
@@ -26,33 +27,40 @@ type Sent = Outcome | Asked<unknown>;
 /** Checks the PIN or has it sent again, and then opens the next page or a dialog. */
 export function usePin(request: PinValidationRequest) {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
+  const isHere = useIsHere();
   const replaceWith = useReplace();
   const username = useAppSelector(({ auth }) => auth.username);
+  const { isRunning, run } = useRunning();
   const [notice, setNotice] = useState<Notice>();
   const error = useErrorDialog();
   const { phone, email, firstPinAction, validateAction } = request;
 
   const goOn = () => {
-    const isFocused = navigation.isFocused();
-    const next = dispatch(settle(request, isFocused));
-    if (!isFocused || !next) return;
+    const next = dispatch(settle(request, isHere()));
     if (next === 'success') setNotice('success');
     // Replaces this page, because the PIN is used up and going back would be of no use.
-    else replaceWith<RouteName>(next.page, next.params);
+    else if (next) replaceWith<RouteName>(next.page, next.params);
   };
-  const isRefused = (last: Sent) => isFailure(last) && !isServersFault(last) && navigation.isFocused();
+  const isRefused = (last: Sent) => isFailure(last) && !isServersFault(last) && isHere();
 
+  /** Has the last PIN sent again. */
+  const repeat = (channel: Channel): Promise<Sent> =>
+    dispatch(resends[channel](String(username || request.userName || '')));
   /**
    * Has a new PIN sent, because the old one can't always be sent again: the server keeps only one for each user, which
    * may be used up, or replaced by a PIN for something else.
    */
-  const sendAnew = (): Promise<Sent> => {
-    if (firstPinAction) return dispatch(proveContact(phone ? 'phone' : 'email'));
-    return dispatch(phone ? send.phoneRegister(phone) : send.validateEmail(email ?? ''));
+  const sendAnew = async (channel: Channel = 'same'): Promise<Sent> => {
+    if (phone && channel === 'whatsapp' && !firstPinAction)
+      return dispatch(send.phoneRegisterWhatsapp(phone));
+    const last: Sent = await (firstPinAction
+      ? dispatch(proveContact(phone ? 'phone' : 'email'))
+      : dispatch(phone ? send.phoneRegister(phone) : send.validateEmail(email ?? '')));
+    // The server sends a new PIN by SMS or e-mail. Then it can repeat it in the way that she has chosen.
+    const isHerWay = channel === 'same' || (channel === 'sms' && !!phone);
+    return isHerWay || isFailure(last) ? last : repeat(channel);
   };
   const tellOfSending = (last: Sent, sent: Notice) => {
-    if (!navigation.isFocused()) return;
     if (!isFailure(last)) return setNotice(sent);
     error.tell(last, { title: 'UPS!', message: 'Hubo un error reenviando el pin.' });
   };
@@ -61,14 +69,13 @@ export function usePin(request: PinValidationRequest) {
   const verify = async (pin: string) => {
     const last = await dispatch(send.verifyPin(pin, request));
     if (verifyPin.done.match(last)) return goOn();
-    if (!navigation.isFocused()) return;
     if (isServersFault(last)) {
       wasUnanswered.current = true;
       return error.tell(last);
     }
     // If the response to an earlier try was lost, the PIN may have been right and is used up now. For the present
     // e-mail or phone the server stores no result that the app could look up, so the user gets a new PIN.
-    if (!firstPinAction || !wasUnanswered.current) return setNotice('wrong');
+    if (!firstPinAction || !wasUnanswered.current || !isHere()) return setNotice('wrong');
     wasUnanswered.current = false;
     tellOfSending(await sendAnew(), 'renewed');
   };
@@ -76,18 +83,18 @@ export function usePin(request: PinValidationRequest) {
   /** The user has been on the page for another e-mail or phone, so the server may have sent the last PIN there. */
   const mayBeElsewhere = useRef(false);
   const resend = async (channel: Channel) => {
-    const again = resends[channel](String(username || request.userName || ''));
-    let last: Sent = await (mayBeElsewhere.current ? sendAnew() : dispatch(again));
+    let last = await (mayBeElsewhere.current ? sendAnew(channel) : repeat(channel));
     // The server also refuses if no PIN is needed any more, because an earlier one has already been accepted.
     if (isRefused(last) && (await dispatch(isConfirmed(request)).catch(() => false))) return goOn();
-    if (!validateAction && isRefused(last)) last = await sendAnew();
+    if (!validateAction && isRefused(last)) last = await sendAnew(channel);
     if (!isFailure(last)) mayBeElsewhere.current = false;
     if (channel !== 'call') tellOfSending(last, channel === 'same' && !phone ? 'sentToMail' : 'sentToPhone');
   };
 
   return {
-    verify,
-    resend,
+    isRunning,
+    verify: (pin: string) => run(verify(pin)),
+    resend: (channel: Channel) => run(resend(channel)),
     correct: () => {
       mayBeElsewhere.current = true;
     },

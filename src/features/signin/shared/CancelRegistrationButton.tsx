@@ -13,6 +13,7 @@ import { Picture } from '~/ui/Picture';
 import { DialogMessage, DialogTitle } from '~/ui/dialogs/texts';
 import { endRegistrationIfComplete } from '~/blocks/guard/registration';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { useIsHere } from '~/blocks/useWhileHere';
 import { headerButton } from '~/ui/header/headerButton';
 import { Press } from '~/ui/press';
 import { ZofText } from '~/ui/text';
@@ -49,6 +50,7 @@ interface CancelRegistrationButtonProps {
 export function CancelRegistrationButton({ text = false, dark = false }: CancelRegistrationButtonProps) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation<NavigationProp<Routes>>();
+  const isHere = useIsHere();
   const isMember = useIsMember();
   const texts = isMember ? account : registration;
   const username = useAppSelector(({ auth }) => auth.username);
@@ -64,9 +66,8 @@ export function CancelRegistrationButton({ text = false, dark = false }: CancelR
       if (isMember) dispatch(logout());
       return navigation.reset({ index: 0, routes: [{ name: 'LoginOrRegister' }] });
     }
-    if (!navigation.isFocused()) return;
     // The server refuses if the user has completed the registration on another device. Then she enters the app.
-    if (!isServersFault(last) && (await dispatch(endRegistrationIfComplete()))) return;
+    if (isHere() && !isServersFault(last) && (await dispatch(endRegistrationIfComplete()))) return;
     close();
     error.tell(last, { title: 'Ups!', message: texts.failure });
   };
@@ -98,8 +99,9 @@ export function CancelRegistrationButton({ text = false, dark = false }: CancelR
         )}
       </Press>
       <DialogModal
-        visible={step === 'asking'}
-        onClose={close}
+        visible={!!step}
+        loading={step === 'sending'}
+        onClose={() => step === 'sending' || close()}
         primaryActionText={texts.yes}
         onPrimaryAction={cancel}
         secondaryActionText="No"
@@ -107,7 +109,9 @@ export function CancelRegistrationButton({ text = false, dark = false }: CancelR
       >
         <DialogTitle>{texts.title}</DialogTitle>
         <DialogMessage>{texts.question}</DialogMessage>
-        {isMember && <UnderlinedLinkButton text="Solo quiero salir" onPress={leave} style={styles.leave} />}
+        {isMember && step === 'asking' && (
+          <UnderlinedLinkButton text="Solo quiero salir" onPress={leave} style={styles.leave} />
+        )}
       </DialogModal>
       {error.dialog}
     </>

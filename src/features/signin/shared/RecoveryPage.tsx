@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useAppSelector } from '~/state/hooks';
 import { PrimaryButton, type PrimaryButtonProps } from '~/ui/buttons/PrimaryButton';
 import { InfoHeaderBanner } from '~/ui/layout/InfoHeaderBanner';
 import { Loader } from '~/ui/layout/Loader';
@@ -9,6 +8,8 @@ import { FormPage } from './FormPage';
 
 interface RecoveryPageProps {
   heading?: string;
+  /** A request of the page runs. */
+  loading: boolean;
   /** Called for a touch beside fields and buttons. It also has to hide the keyboard, as the page no longer does. */
   onTouchBeside?: () => void;
   dialogs?: ReactNode;
@@ -19,8 +20,7 @@ interface RecoveryPageProps {
  * A page on the way to a new password. While a request runs, the spinner hides its content, which stays mounted so
  * that the fields keep their texts.
  */
-export function RecoveryPage({ heading, onTouchBeside, dialogs, children }: RecoveryPageProps) {
-  const loading = useAppSelector(({ auth }) => auth.loading);
+export function RecoveryPage({ heading, loading, onTouchBeside, dialogs, children }: RecoveryPageProps) {
   return (
     <>
       <View style={loading ? styles.hidden : styles.page}>

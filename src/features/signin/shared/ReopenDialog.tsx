@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { returnToLastRoute } from '~/blocks/guard/authGuard';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { useWhileHere } from '~/blocks/useWhileHere';
 import { resetTo } from '~/navigation/navigation';
 import { disableDisabledUser } from '~/state/auth/accountCreators';
 import { logout } from '~/state/auth/logout';
@@ -11,6 +12,7 @@ import { DialogMessage, DialogTitle } from '~/ui/dialogs/texts';
 /** For a user who has signed in to an account that she had closed: she either opens it again or is signed out. */
 export function ReopenDialog({ visible }: { visible: boolean }) {
   const dispatch = useAppDispatch();
+  const whileHere = useWhileHere();
   const [reopening, setReopening] = useState(false);
   const error = useErrorDialog();
   // If the request fails, this dialog makes room for the error, and comes back for another try.
@@ -18,7 +20,7 @@ export function ReopenDialog({ visible }: { visible: boolean }) {
 
   const reopen = async () => {
     setReopening(true);
-    const last = await dispatch(disableDisabledUser());
+    const last = await whileHere(dispatch(disableDisabledUser()));
     setReopening(false);
     if (disableDisabledUser.done.match(last)) dispatch(returnToLastRoute());
     else error.tell(last);

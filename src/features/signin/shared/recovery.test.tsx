@@ -3,11 +3,12 @@ import { unsureText } from '~/base/errorTexts';
 import { currentRoute } from '~/navigation/navigation';
 import { authService } from '~/state/auth/service';
 import { signInFirst } from '~/state/auth/signInFirst';
-import { loginPin, setPhoneVerified } from '~/state/auth/signInFamilies';
+import { loginPin, setPhoneVerified, userExist } from '~/state/auth/signInFamilies';
 import { arrivesAt, dispatch, openSignIn, press, type, withApp } from '~/testing/app';
+import { HELD } from '~/testing/sandbox';
 import { signIn } from '~/testing/signIn';
 
-const { sandbox, store, sent, lastPin } = withApp();
+const { sandbox, store, comes, sent, lastPin } = withApp();
 
 const button = (name: string) => screen.getByRole('button', { name });
 
@@ -107,6 +108,19 @@ test('a closed account gets its new password, and is opened again', async () => 
   await press('SI! CONTINUAR');
   await arrivesAt('Home');
   expect(store.getState().auth).toMatchObject({ isLoggedIn: true, roles: [] });
+});
+
+test('a request of the sign-in page that still runs doesn’t hide the form for a forgotten password', async () => {
+  await sandbox.answer('/authentication/identifiers/exists', { delay: HELD });
+  await openSignIn('Login');
+  await type('Mail o apodo', 'juli.paz');
+  await type('Contraseña', 'olvidada1');
+  await press('Ingresar');
+  await comes(userExist.requested);
+  await press('Olvidaste tu contraseña?');
+  await screen.findByRole('button', { name: 'RECUPERAR CONTRASEÑA' });
+  await press('RECUPERAR CONTRASEÑA');
+  await arrivesAt('PinOptions');
 });
 
 test('the page also suggests domains for an e-mail that it gets as a param', async () => {

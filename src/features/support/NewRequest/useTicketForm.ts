@@ -1,6 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { useWhileHere } from '~/blocks/useWhileHere';
 import { navigate, openNew } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
 import type { PickedFile } from '~/platform/file.types';
@@ -22,7 +22,7 @@ const refused = {
 
 export function useTicketForm() {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
+  const whileHere = useWhileHere();
   const preset = usePreset();
   const [fields, setFields] = useState<TicketFields>({ ...emptyTicket, ...preset });
   const [files, setFiles] = useState<PickedFile[]>([]);
@@ -44,12 +44,14 @@ export function useTicketForm() {
     setErrors(found ?? {});
     if (found) return;
     const { subject, comment, order, option } = fields;
-    const last = await dispatch(addTicket(subject, comment, order, option, files));
-    if (isFailure(last)) error.tell(last, refused);
-    if (!addTicket.done.match(last)) return;
+    const last = await whileHere(
+      dispatch(addTicket(subject, comment, order, option, files)),
+      'Recibimos tu consulta',
+    );
+    if (isFailure(last)) return error.tell(last, refused);
     setFields(emptyTicket);
     setFiles([]);
-    if (!navigation.isFocused()) return;
+    if (!addTicket.done.match(last)) return;
     const { id } = last.payload.data.request;
     if (id) openNew('RequestConversation', { ticketId: [id] });
     else navigate('MyRequests', { shouldRefresh: true });

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { StyleSheet, View, type ListRenderItemInfo } from 'react-native';
 import type { Id } from '~/base/address';
@@ -6,6 +5,7 @@ import type { TicketCommentRecord, TicketRecord } from '~/base/records/support';
 import { AttachmentPicker } from '~/blocks/attachments/AttachmentPicker';
 import { ConversationList } from '~/blocks/conversation/ConversationList';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { useIsHere } from '~/blocks/useWhileHere';
 import { navigate } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
 import { isFailure, type Outcome } from '~/state/core/ask';
@@ -32,7 +32,7 @@ interface Solving {
 
 function useSolving({ ticket, onSolved, onFailure }: Solving) {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
+  const isHere = useIsHere();
   const [isClosing, setClosing] = useState(false);
   const solve = async () => {
     setClosing(true);
@@ -41,7 +41,7 @@ function useSolving({ ticket, onSolved, onFailure }: Solving) {
     if (isFailure(last)) onFailure(last);
     if (!closeTicket.done.match(last)) return;
     onSolved(last.payload.data.request);
-    if (navigation.isFocused()) navigate('MyRequests', { shouldRefresh: true });
+    if (isHere()) navigate('MyRequests', { shouldRefresh: true });
   };
   return { isClosing, solve };
 }

@@ -1,7 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { useIsHere } from '~/blocks/useWhileHere';
 import { newPrices, newPriceText } from '~/base/purchase/newPrices';
 import { purchaseOf } from '~/base/purchase/sellers';
 import type { ProductRecord } from '~/base/records/product';
@@ -23,7 +23,7 @@ import { userService } from '~/state/users/service';
  */
 export function useBuyNow(product: ProductRecord, at: number) {
   const { dispatch, getState } = useStore() as AppStore;
-  const navigation = useNavigation();
+  const isHere = useIsHere();
   const error = useErrorDialog();
   const [busy, setBusy] = useState(false);
 
@@ -35,7 +35,7 @@ export function useBuyNow(product: ProductRecord, at: number) {
   const begin = async (found: ProductRecord) => {
     // If the carriers can't be loaded, the purchase goes on all the same.
     await dispatch(getMultiCarriers([found.user.id]));
-    if (!navigation.isFocused()) return;
+    if (!isHere()) return;
     const userId = getState().auth.user;
     dispatch(saveCheckoutInfo(purchaseOf([found])));
     navigate('ShippingSelection', { userFromSinglePurchase: userId, key: freshKey() });
@@ -48,7 +48,7 @@ export function useBuyNow(product: ProductRecord, at: number) {
     const [answer, now] = await Promise.all([checkSeller(seller), dispatch(productToBuy(product))]);
     const [changed] = newPrices({ products: [product], at }, [now.product]);
     if (isFailure(answer)) error.tell(answer);
-    else if (answer !== DROPPED && navigation.isFocused()) {
+    else if (answer !== DROPPED && isHere()) {
       if (now.isGone) error.show({ message: 'Este producto ya no está a la venta.' });
       else if (changed) error.show({ title: 'Cambió el precio', message: newPriceText(changed) });
       else await begin(now.product);

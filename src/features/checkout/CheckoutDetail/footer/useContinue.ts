@@ -1,9 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { subtotalOf } from '~/base/purchase/promotions';
 import { purchaseOf } from '~/base/purchase/sellers';
 import type { ProductRecord } from '~/base/records/product';
+import { useIsHere } from '~/blocks/useWhileHere';
 import { freshKey } from '~/navigation/freshKey';
 import { navigate } from '~/navigation/navigation';
 import { saveCheckoutInfo } from '~/state/checkout/purchaseCreators';
@@ -25,7 +25,7 @@ export function useContinue(
   onGone: (products: ProductRecord[]) => Promise<unknown>,
 ) {
   const { dispatch, getState } = useStore() as AppStore;
-  const navigation = useNavigation();
+  const isHere = useIsHere();
   const [busy, setBusy] = useState(false);
   const wanted = useRef(allProducts);
   useEffect(() => {
@@ -44,7 +44,7 @@ export function useContinue(
 
   const begin = async () => {
     // False if the buyer has left the page or chosen other closets meanwhile.
-    const isWanted = () => navigation.isFocused() && idsOf(wanted.current) === idsOf(allProducts);
+    const isWanted = () => isHere() && idsOf(wanted.current) === idsOf(allProducts);
     const found = await Promise.all(allProducts.map((product) => dispatch(productToBuy(product))));
     if (!isWanted()) return;
     const gone = found.filter(({ isGone }) => isGone);

@@ -1,11 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { houseNumberError } from '~/base/fieldRules';
 import { usePlaces } from '~/blocks/branches/usePlaces';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { useWhileHere } from '~/blocks/useWhileHere';
 import { navigate } from '~/navigation/navigation';
 import { addShippingAddress } from '~/state/checkout/shippingCreators';
-import { isFailure } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
 import { useCheckedForm } from '~/ui/inputs/useCheckedForm';
 
@@ -38,7 +37,7 @@ const notSaved = {
 
 export function useNewAddress() {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
+  const whileHere = useWhileHere();
   const errorDialog = useErrorDialog();
   const places = usePlaces();
   const [form, setForm] = useState(empty);
@@ -58,16 +57,17 @@ export function useNewAddress() {
     if (region === undefined) return;
     const { alias, firstName, lastName, ...street } = needed;
     setSaving(true);
-    const last = await dispatch(
-      addShippingAddress({
-        address: { ...street, additional, region },
-        user: { alias, firstName, lastName },
-      }),
+    const last = await whileHere(
+      dispatch(
+        addShippingAddress({
+          address: { ...street, additional, region },
+          user: { alias, firstName, lastName },
+        }),
+      ),
     );
     setSaving(false);
-    if (isFailure(last)) errorDialog.tell(last, notSaved);
-    else if (addShippingAddress.done.match(last) && navigation.isFocused())
-      navigate('ShippingAddressList', { addressType: 'address' });
+    if (addShippingAddress.done.match(last)) navigate('ShippingAddressList', { addressType: 'address' });
+    else errorDialog.tell(last, notSaved);
   };
   return {
     places,

@@ -1,6 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import type { NewStore } from '~/base/records/shipping';
+import { useWhileHere } from '~/blocks/useWhileHere';
 import { saveShippingStore } from '~/state/checkout/shippingCreators';
 import { useAppDispatch } from '~/state/hooks';
 
@@ -10,13 +10,13 @@ import { useAppDispatch } from '~/state/hooks';
  */
 export function useNewStore(onSaved: () => void) {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
+  const whileHere = useWhileHere();
   const [saving, setSaving] = useState(false);
   const save = async (store: NewStore) => {
     setSaving(true);
-    const last = await dispatch(saveShippingStore(store));
+    const last = await whileHere(dispatch(saveShippingStore(store)));
     setSaving(false);
-    if (saveShippingStore.done.match(last) && navigation.isFocused()) onSaved();
+    if (saveShippingStore.done.match(last)) onSaved();
   };
   return { saving, save };
 }

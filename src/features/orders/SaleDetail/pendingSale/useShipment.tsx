@@ -1,9 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { ownShipment } from '~/base/orders/shipments';
 import type { OrderRecord } from '~/base/records/order';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { useWhileHere } from '~/blocks/useWhileHere';
 import { carrierFailure } from '~/features/orders/shared/carrierFailure';
 import { openNew } from '~/navigation/navigation';
 import { callStatsPrivate, userDetails } from '~/state/auth/accountCreators';
@@ -18,7 +18,7 @@ import type { AppStore } from '~/state/store';
 export function useShipment(order: OrderRecord) {
   const { id: orderId } = order;
   const { dispatch, getState } = useStore() as AppStore;
-  const navigation = useNavigation();
+  const whileHere = useWhileHere();
   const error = useErrorDialog();
   const [isBusy, setBusy] = useState(false);
 
@@ -43,10 +43,10 @@ export function useShipment(order: OrderRecord) {
     const { id: carrierId, name } = shipment.carrier;
     if (name !== 'Correo Argentino') return openNew('SalesCarriers', { orderId, carrierId });
     setBusy(true);
-    const last = await dispatch(makeLabel(orderId));
+    const last = await whileHere(dispatch(makeLabel(orderId)));
     setBusy(false);
     if (isFailure(last)) error.tell(last, carrierFailure);
-    if (last.body && navigation.isFocused()) openNew('SaleDownloadLabel', { orderId, carrierId, CA: true });
+    if (last.body) openNew('SaleDownloadLabel', { orderId, carrierId, CA: true });
     return undefined;
   };
   return { findSeller, create, isBusy, errorDialog: error.dialog };

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useIsHere, useWhileHere } from '~/blocks/useWhileHere';
 import { isFailure } from '~/state/core/ask';
 import { showError } from '~/state/core/failure';
 import { useAppDispatch } from '~/state/hooks';
@@ -19,19 +20,21 @@ interface CancelPurchaseModalProps {
 /** The buyer cancels an unpaid purchase. */
 export function CancelPurchaseModal({ orderId, orderGroup, extraText, ...rest }: CancelPurchaseModalProps) {
   const dispatch = useAppDispatch();
+  const isHere = useIsHere();
+  const whileHere = useWhileHere();
   const [cancelling, setCancelling] = useState(false);
   const [cancelled, setCancelled] = useState(false);
 
   const cancel = async () => {
     setCancelling(true);
     const request = orderGroup ? cancelOrderGroupAsBuyer(orderId) : cancelOrderAsBuyer(orderId, false);
-    const last = await dispatch(request);
+    const last = await whileHere(dispatch(request), `Cancelaste tu compra ${orderId}`);
     setCancelling(false);
     setCancelled(!isFailure(last));
     if (last.meta?.status !== 409) return;
     const error = 'No cancelamos tu compra porque ya la pagaste, o tu pago se está procesando.';
     dispatch(showError({ payload: { error } }));
-    rest.onClose();
+    if (isHere()) rest.onClose();
   };
   const close = () => {
     if (!cancelling) rest.onClose(cancelled);

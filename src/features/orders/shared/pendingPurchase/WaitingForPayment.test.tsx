@@ -1,9 +1,9 @@
 import { act, screen } from '@testing-library/react-native';
 import { formatCurrency } from '~/base/money';
-import { createOrderRequest, discountRequest } from '~/base/purchase/requests';
+import { discountRequest } from '~/base/purchase/requests';
 import { currentRoute } from '~/navigation/navigation';
 import { getDiscount } from '~/state/checkout/discountCreators';
-import { confirmOrder, createOrder } from '~/state/checkout/paymentCreators';
+import { confirmOrder } from '~/state/checkout/paymentCreators';
 import { arrivesAt, goTo, press, withScreen } from '~/testing/app';
 import { placeOrder, prepare, productsOf } from '~/testing/purchase';
 

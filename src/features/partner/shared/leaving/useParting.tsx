@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { unsureText } from '~/base/errorTexts';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { useIsHere } from '~/blocks/useWhileHere';
 import { userDetails } from '~/state/auth/accountCreators';
 import { isUnsure, type Outcome } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
@@ -28,6 +29,7 @@ function alertOf(last: Outcome): typeof failed {
 export function useParting(bond: Omit<Bond, 'partner'>) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
+  const isHere = useIsHere();
   const partner = usePartnerId();
   const error = useErrorDialog();
   const { isSending, send, errorDialog } = useSending();
@@ -40,7 +42,7 @@ export function useParting(bond: Omit<Bond, 'partner'>) {
     const parting = partner === undefined ? undefined : await decided({ ...bond, partner }, farewell);
     setPreparing(false);
     if (!parting) return error.tell(undefined);
-    if (!navigation.isFocused()) return undefined;
+    if (!isHere()) return undefined;
     const { request, next, goesToStaff } = parting;
     const isDone = await send(
       request,

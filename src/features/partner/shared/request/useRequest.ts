@@ -1,11 +1,12 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import type { PartnerSide } from '~/base/records/partner';
 import { hasRole, type PartnerRole } from '~/base/roles';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { useWhileHere } from '~/blocks/useWhileHere';
 import { useReplace } from '~/navigation/useReplace';
 import { userDetails } from '~/state/auth/accountCreators';
-import { isFailure } from '~/state/core/ask';
+import { DROPPED, isFailure } from '~/state/core/ask';
 import type { Request } from '~/state/core/request';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 
@@ -25,7 +26,7 @@ const roles: Record<PartnerSide, { waiting: PartnerRole; admitted: PartnerRole[]
 export function useRequest(side: PartnerSide) {
   const { waiting, admitted } = roles[side];
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
+  const whileHere = useWhileHere();
   const replaceWith = useReplace();
   const isFocused = useIsFocused();
   const isSent = useAppSelector(({ auth }) => hasRole(auth.userDetails, waiting));
@@ -35,12 +36,12 @@ export function useRequest(side: PartnerSide) {
 
   const send = async (request: Request) => {
     setSending(true);
-    const last = await dispatch(request);
+    const last = await whileHere(dispatch(request));
     setSending(false);
     // If the user turns out to be a member already, the page tells her that instead.
     if (isFailure(last)) return error.tell(last);
     // The user has opened another page meanwhile. When she comes back, `isSent` is true, because of her new role.
-    if (!navigation.isFocused()) return void dispatch(userDetails());
+    if (last === DROPPED) return void dispatch(userDetails());
     replaceWith('ResellerFinishScreen', { isSupplier: side === 'supplier' });
   };
   const openPanel = () =>

@@ -1,11 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import type { PinValidationRequest } from '~/navigation/pinValidation';
 import { useReplace } from '~/navigation/useReplace';
 import * as f from '~/state/auth/signInFamilies';
 import type { Request } from '~/state/core/request';
-import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { useAppDispatch } from '~/state/hooks';
 import { NoticeDialog } from '~/ui/dialogs/NoticeDialog';
 
 const kinds = {
@@ -28,10 +27,7 @@ const kinds = {
 export function useContactRequest(kind: keyof typeof kinds) {
   const dispatch = useAppDispatch();
   const error = useErrorDialog();
-  const navigation = useNavigation();
   const replaceWith = useReplace();
-  // True also during a request of another component, such as the one that cancels the registration.
-  const otherRequestRuns = useAppSelector(({ auth }) => auth.loading);
   const [sending, setSending] = useState(false);
   const [notice, setNotice] = useState<{ title?: string; message: string }>();
 
@@ -39,8 +35,6 @@ export function useContactRequest(kind: keyof typeof kinds) {
     const { done, taken, takenText } = kinds[kind];
     setSending(true);
     const last = await dispatch(request);
-    // The user has left the page: neither navigate nor open a dialog.
-    if (!navigation.isFocused()) return setSending(false);
     // `sending` stays true, so that the form doesn't appear again while the next page slides in.
     if (done.match(last)) return replaceWith('Validate', pin);
     setSending(false);
@@ -49,7 +43,7 @@ export function useContactRequest(kind: keyof typeof kinds) {
   };
   return {
     send,
-    loading: sending || otherRequestRuns,
+    loading: sending,
     refuseSame: () => setNotice({ message: 'No puede ser el mismo' }),
     dialog: (
       <>

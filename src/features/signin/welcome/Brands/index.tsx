@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useCallback, useMemo, useState } from 'react';
 import { StyleSheet, type ListRenderItemInfo } from 'react-native';
 import { toggled } from '~/base/filters';
@@ -8,6 +7,7 @@ import { matching } from '~/base/search';
 import { profileOptions } from '~/blocks/closets/profileOptions';
 import { useAnswer } from '~/blocks/useAnswer';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { useWhileHere } from '~/blocks/useWhileHere';
 import { navigate } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
 import { userInfo } from '~/state/auth/accountCreators';
@@ -27,7 +27,7 @@ import { BrandRow, ROW_HEIGHT } from './BrandRow';
 export default function Brands() {
   useHeader({ title: 'Marcas favoritas' });
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
+  const whileHere = useWhileHere();
   const { selectedSubCats, selectedSizes } = useParams<'Brands'>();
   const [chosen, setChosen] = useState<number[]>([]);
   const [text, setText] = useState('');
@@ -53,9 +53,9 @@ export default function Brands() {
       userService.createUserProfiles(transformProfilesData(liked, selectedSizes, brands)),
     );
     if (isFailure(stored)) return error.tell(stored);
-    const last = await dispatch(userInfo({ brands }));
-    if (isFailure(last)) return error.tell(last);
-    if (navigation.isFocused()) goOn();
+    const last = await whileHere(dispatch(userInfo({ brands })));
+    if (userInfo.done.match(last)) goOn();
+    else error.tell(last);
   };
   const save = () => {
     setSaving(true);

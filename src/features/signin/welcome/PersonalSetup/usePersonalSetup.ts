@@ -5,10 +5,11 @@ import { transformProfilesData } from '~/base/profileChoices';
 import { profileOptions } from '~/blocks/closets/profileOptions';
 import { useAnswer } from '~/blocks/useAnswer';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { useWhileHere } from '~/blocks/useWhileHere';
 import { navigate } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
 import { userInfo } from '~/state/auth/accountCreators';
-import { ask, isFailure } from '~/state/core/ask';
+import { ask, DROPPED, isFailure } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
 import { userService } from '~/state/users/service';
 import { isSubCategory, type Liked } from '../shared/liked';
@@ -17,6 +18,7 @@ import { isSubCategory, type Liked } from '../shared/liked';
 export function usePersonalSetup() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
+  const whileHere = useWhileHere();
   const { editGender, editBirthDate, editSubCats, alreadyRegistered } = useParams<'PersonalSetup'>();
   const [gender, setGender] = useState<string>();
   const [birthDate, setBirthDate] = useState('');
@@ -45,10 +47,10 @@ export function usePersonalSetup() {
   const save = async () => {
     if (!day && (editSubCats || alreadyRegistered)) return setDateWrong(true);
     setSaving(true);
-    const saved = await send();
+    const saved = await whileHere(send());
     setSaving(false);
     if (isFailure(saved)) error.tell(saved);
-    else if (!navigation.isFocused()) return;
+    else if (saved === DROPPED) return;
     else if (alreadyRegistered || !editSubCats) navigation.goBack();
     else navigate('SelectSize', { subCategories: liked, categories: categories.answer ?? [] });
   };

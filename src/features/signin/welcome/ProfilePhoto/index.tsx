@@ -1,13 +1,13 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { ProfileFields } from '~/blocks/ownProfile/ProfileFields';
 import { useProfilePhoto } from '~/blocks/ownProfile/useProfilePhoto';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { useWhileHere } from '~/blocks/useWhileHere';
 import { CancelRegistrationIcon } from '~/features/signin/shared/CancelRegistrationButton';
 import { navigate } from '~/navigation/navigation';
 import { useBack } from '~/platform/back';
 import { userInfo } from '~/state/auth/accountCreators';
-import { isFailure } from '~/state/core/ask';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { NoticeDialog } from '~/ui/dialogs/NoticeDialog';
 import { useHeader } from '~/ui/header/useHeader';
@@ -22,7 +22,7 @@ const SHORTEST_DESCRIPTION = 4;
 export default function ProfilePhoto() {
   const dispatch = useAppDispatch();
   const { registerShowroom: isBrand, username, thumbnailPhoto } = useAppSelector(({ auth }) => auth);
-  const navigation = useNavigation();
+  const whileHere = useWhileHere();
   useHeader({
     title: isBrand ? 'Perfil de tu marca' : 'Tu perfil',
     back: null,
@@ -51,11 +51,9 @@ export default function ProfilePhoto() {
   const save = async () => {
     if (!description) return goOn();
     setSending(true);
-    const last = await dispatch(userInfo({ description }));
+    const last = await whileHere(dispatch(userInfo({ description })));
     setSending(false);
-    // The user may have skipped this step meanwhile.
-    if (!navigation.isFocused()) return;
-    if (!isFailure(last)) goOn();
+    if (userInfo.done.match(last)) goOn();
     else if (last.meta?.status === 409) setRefused(true);
     else error.tell(last);
   };

@@ -1,7 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { useWhileHere } from '~/blocks/useWhileHere';
 import { CancelRegistrationIcon } from '~/features/signin/shared/CancelRegistrationButton';
 import { navigate } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
@@ -22,7 +22,7 @@ import { bare, canAsk, isWhole, networks, type Network } from './networks';
 export default function SocialNetwork() {
   useHeader({ title: 'Tus redes sociales', right: CancelRegistrationIcon });
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
+  const whileHere = useWhileHere();
   const { fbLink } = useParams<'SocialNetwork'>();
   const [addresses, setAddresses] = useState({ ...bare, ...(fbLink && { facebook: fbLink }) });
   const [network, setNetwork] = useState<Network | undefined>(fbLink ? networks[1] : undefined);
@@ -39,11 +39,11 @@ export default function SocialNetwork() {
   const send = async () => {
     setSending(true);
     const fields = Object.fromEntries(networks.map(({ key, field }) => [field, addresses[key]]));
-    const last = await dispatch(userInfo(fields));
+    const last = await whileHere(dispatch(userInfo(fields)));
     setSending(false);
     if (isFailure(last)) return error.tell(last);
     dispatch(setRegistrationSuccess());
-    if (navigation.isFocused()) navigate('Rewards');
+    if (userInfo.done.match(last)) navigate('Rewards');
   };
   return (
     <ScreenSafeArea>
