@@ -6,7 +6,7 @@ import { publish as upload, setPrices } from '~/state/sell/creators';
 import { setEditableProduct } from '~/state/product/sellerCreators';
 import { profileService } from '~/state/profile/service';
 import { bodyOf } from '~/testing/answers';
-import { arrivesAt, dispatch, goBack, goTo, press, pressOn, type, withApp } from '~/testing/app';
+import { arrivesAt, dispatch, goBack, goTo, press, pressNewest, pressOn, type, withApp } from '~/testing/app';
 import { fillDraft } from '~/testing/draft';
 import { saleToShip } from '~/testing/orders';
 import { HELD } from '~/testing/sandbox';
@@ -34,7 +34,7 @@ test('an unpublished product is left for a tab only if the seller agrees; a list
 
   await go('Home');
   await press('SEGUIR PUBLICANDO');
-  expect([here(), store.getState().sell.images.length]).toEqual(['ProductDetailScreen', 2]);
+  expect([here(), store.getState().sell.images.length]).toEqual(['SetPrice', 2]);
   await go('Notificaciones');
   await press('Salir');
   expect([here(), isPageOpen('SetPrice'), store.getState().sell.images.length]).toEqual([
@@ -58,7 +58,7 @@ test('a seller with unsaved changes of a product on sale is asked before a tab o
   expect(here()).toBe('Home');
 });
 
-test('a link to a list opens it over the message that the user is writing', async () => {
+test('a list opens over the message that the user is writing, and a tab only if she agrees', async () => {
   await enter('sales');
   const { id } = await saleToShip();
   await go('Sales');
@@ -74,28 +74,65 @@ test('a link to a list opens it over the message that the user is writing', asyn
     await goBack();
     expect(here()).toBe('OrderChat');
   }
-  expect(screen.getByLabelText('Tu mensaje').props.value).toBe('Mañana lo despacho');
-});
+  const written = () => screen.getByLabelText('Tu mensaje').props.value as string;
+  expect(written()).toBe('Mañana lo despacho');
 
-test('a link closes an unfinished step of the registration only if the user agrees', async () => {
-  await enter('sales');
-  const follow = (link: string) => act(async () => createLinkRouter(store).navigate(link));
-  await go('Auth', { screen: 'PersonIdRegister', params: { edit: true } });
-  await follow('/mis-ventas');
-  await press('SEGUIR ACÁ');
-  expect(here()).toBe('PersonIdRegister');
-  await follow('/mis-ventas');
+  // A tab can only open if the pages over the tabs close.
+  await go('ProductDetailScreen', { productId: 1 });
+  for (const leave of [() => go('Home'), goBack]) {
+    await leave();
+    await press('SEGUIR ACÁ');
+    expect([here(), written()]).toEqual(['OrderChat', 'Mañana lo despacho']);
+  }
+  await go('Home');
   await press('Salir');
-  expect(here()).toBe('Sales');
+  expect([here(), isPageOpen('OrderChat')]).toEqual(['Home', false]);
 });
 
-test('a guest is asked before a link takes her from her registration to its first page', async () => {
+test('what a link opens over unsent work leads back to it; the guests’ page does not open for a member', async () => {
   const follow = (link: string) => act(async () => createLinkRouter(store).navigate(link));
-  await follow('/signup');
-  await press('Registrate');
-  await press('con Mail');
+  await enter('reseller');
+  await go('NewRequest');
+  await type('Asunto (Título Breve)', 'Pago');
+  await follow('/login');
+  expect(here()).toBe('NewRequest');
+  await follow('/zof-pro/mi-panel');
+  await arrivesAt('ResellerPanelScreen');
+  await pressNewest('Volver');
+  expect(here()).toBe('NewRequest');
+  expect(screen.getByLabelText('Asunto (Título Breve)').props.value).toBe('Pago');
+});
+
+test('two pages with unsent work: each asks for itself, and the lower one shows itself first', async () => {
+  await describe();
+  await go('NewRequest');
+  await type('Asunto (Título Breve)', 'Pago');
+  await go('Notificaciones');
+  await press('Salir');
+  expect(here()).toBe('SetPrice');
+  await press('SEGUIR PUBLICANDO');
+  expect(here()).toBe('SetPrice');
+  await go('Notificaciones');
+  await press('Salir');
+  expect(here()).toBe('Notificaciones');
+});
+
+test('a guest is asked before her registration closes, but only if she has typed something', async () => {
+  const follow = (link: string) => act(async () => createLinkRouter(store).navigate(link));
+  const begin = async () => {
+    await follow('/signup');
+    await press('Registrate');
+    await press('con Mail');
+  };
+  await begin();
+  await follow('/live');
+  expect(here()).toBe('OnLiveScreen');
+
+  await begin();
   await type(/^Nombre/, 'Ana');
-  for (const link of ['/mis-ventas', '/login']) {
+  await goBack();
+  await press('SEGUIR ACÁ');
+  for (const link of ['/mis-ventas', '/login', '/live']) {
     await follow(link);
     await press('SEGUIR ACÁ');
   }

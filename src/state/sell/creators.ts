@@ -99,6 +99,7 @@ export const publish = creator(f.publish, () => {
       };
     },
     expect: 'any',
+    signOut: 'afterwards',
     done: (body, { sell }) => {
       const { madeFrom = sent, ...product } = record(body, 'id', 'size', 'brand', 'offers');
       // She may also have changed it during the upload.

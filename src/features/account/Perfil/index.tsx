@@ -36,7 +36,6 @@ export default function Perfil() {
   const leave = () => {
     setLeaving(false);
     dispatch(logout());
-    navigate('Home');
   };
 
   return (

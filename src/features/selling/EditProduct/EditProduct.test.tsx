@@ -12,7 +12,6 @@ import {
   goTo,
   pick,
   press,
-  pressBackKey,
   pressNewest,
   pressOn,
   type,
@@ -81,7 +80,7 @@ test('every change is kept until all are saved, also when photos are sent betwee
 
   await pressNewest('Editar las fotos');
   await pressNewest('Borrar la foto 1');
-  await pressBackKey();
+  await goBack();
   await press('SEGUIR EDITANDO');
   await pressNewest('GUARDAR');
   await arrivesAt('EditProduct');
@@ -123,11 +122,13 @@ test('unsaved changes are not lost without a question, whichever way the seller 
   await pressNewest('SEGUIR EDITANDO');
   await screen.findByText('Sin uso');
 
-  // A notification opens another page while the seller edits one field.
   await pressNewest('Editar el SKU');
-  await arrivesAt('EditProductSku');
+  await type('SKU', 'A-12');
+  await goBack();
+  await pressNewest('SEGUIR EDITANDO');
+  expect(screen.getByLabelText('SKU').props.value).toBe('A-12');
+  // A notification opens another page. One question is enough for the open field and for the changes before it.
   await goTo(BELOW);
-  await arrivesAt('EditProduct');
   await pressNewest('Salir sin guardar');
   await arrivesAt(BELOW);
 
@@ -169,9 +170,9 @@ test('the seller can leave while her changes are being saved, and is told if tha
   await sandbox.answerOnce(`/products/${id}/images`, { delay: HELD, after: true });
   await pressNewest('GUARDAR');
   await waitFor(async () => expect(await sent(`/products/${id}/images`)).toHaveLength(1));
-  await pressBackKey();
+  await goBack();
   await arrivesAt('EditProduct');
-  expect(screen.queryByText('No guardaste tus fotos')).toBeNull();
+  expect(screen.queryByText('Tenés cambios sin guardar')).toBeNull();
   await sandbox.sendLate();
 });
 

@@ -1,17 +1,13 @@
-import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 import { imagesForm } from '~/state/product/forms';
 import { editProductImages } from '~/state/product/sellerCreators';
-import { LeaveModal } from '~/ui/dialogs/LeaveModal';
 import { editor, type EditorProps } from '../shared/editor';
 import { PhotoEditor } from '../shared/photoEditor/PhotoEditor';
+import { unsaved } from '../shared/unsaved';
 import { useSaving } from '../shared/useSaving';
 
 /** Edits the photos of a published product. This page sends them itself, apart from the other changes. */
 function EditProductImage({ product }: EditorProps) {
-  const navigation = useNavigation();
   const { save, isSaving, dialog } = useSaving();
-  const [isLeaving, setLeaving] = useState(false);
   const photos = [product.main_image ?? [], product.secondary_images ?? []].flat();
   return (
     <>
@@ -19,16 +15,8 @@ function EditProductImage({ product }: EditorProps) {
         initial={photos.map(({ original }) => ({ id: original, uri: original }))}
         action="GUARDAR"
         onReady={(files) => save(product, editProductImages(product.id, imagesForm(files)))}
-        onBack={(isChanged) => (isChanged && !isSaving ? setLeaving(true) : navigation.goBack())}
-      />
-      <LeaveModal
-        visible={isLeaving}
-        title="No guardaste tus fotos"
-        message="Si salís ahora, se pierden los cambios."
-        stayText="SEGUIR EDITANDO"
-        leaveText="Salir sin guardar"
-        onStay={() => setLeaving(false)}
-        onLeave={navigation.goBack}
+        isUnfinished={(isChanged) => isChanged && !isSaving}
+        question={unsaved}
       />
       {dialog}
     </>

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatPrice } from '~/base/money';
 import { terms } from '~/base/terms';
+import { useLeavingQuestion } from '~/blocks/useLeavingQuestion';
 import { useAppSelector } from '~/state/hooks';
 import { useHeader } from '~/ui/header/useHeader';
 import { ReadAloud } from '~/ui/layout/ReadAloud';
@@ -11,6 +12,7 @@ import { ActionPage } from '../shared/ActionPage';
 import { editor, relationOf, type EditorProps } from '../shared/editor';
 import { Earnings, PriceField } from '../shared/PriceField';
 import { checkNewPrices, earningsOf, type Prices } from '../shared/prices';
+import { unsaved } from '../shared/unsaved';
 import { useSeller } from '../shared/useSeller';
 
 /** If the product has no discount, the field for its selling price starts empty. */
@@ -24,6 +26,8 @@ function EditProductPrice({ product, change }: EditorProps) {
   const { isShowroom } = useSeller();
   const commission = useAppSelector(({ auth }) => auth.statsPrivate?.zof_commission);
   const [prices, setPrices] = useState(() => pricesOf(product));
+  const before = pricesOf(product);
+  useLeavingQuestion(prices.original !== before.original || prices.selling !== before.selling, unsaved);
   const { price, error } = checkNewPrices(prices, isShowroom);
   const isSuppliers = !!relationOf(product);
   const earnings = earningsOf(price, commission, isSuppliers);

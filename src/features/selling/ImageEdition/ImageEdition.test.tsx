@@ -3,7 +3,7 @@ import { currentRoute } from '~/navigation/navigation';
 import { openPhoto } from '~/platform/photo';
 import type { OpenPhoto } from '~/platform/photo.types';
 import { selectImagesForSelling } from '~/state/sell/creators';
-import { arrivesAt, goTo, press, pressBackKey, pressOn, withScreen } from '~/testing/app';
+import { arrivesAt, goBack, goTo, press, pressOn, withScreen } from '~/testing/app';
 
 // Tests can't decode photos. The journeys edit real ones in a browser.
 jest.mock('~/platform/photo');
@@ -52,7 +52,7 @@ test('a photo that cannot be read shows an error, and going back clears the phot
   await screen.findByText('Algo salió mal, por favor intenta nuevamente.');
   await press('OK');
   expect(images()).toEqual(['text']);
-  await pressBackKey();
+  await goBack();
   await press('SEGUIR PUBLICANDO');
   expect([currentRoute()?.name, images()]).toEqual(['ImageEdition', ['text']]);
   // The last one belongs to the hidden header around the steps.

@@ -1,20 +1,30 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
+import { useStore } from 'react-redux';
 import { navigate } from '~/navigation/navigation';
-import { useAppDispatch } from '~/state/hooks';
-import { changeImages, selectImagesForSelling } from '~/state/sell/creators';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { changeImages, isPublishing, selectImagesForSelling } from '~/state/sell/creators';
+import type { AppState } from '~/state/store';
 import { PhotoEditor } from '../shared/photoEditor/PhotoEditor';
 import { step, type StepProps } from '../shared/step';
+
+const unpublished = {
+  title: 'Tu producto no está publicado',
+  message: 'Si salís ahora, se pierden las fotos y todo lo que cargaste.',
+  stayText: 'SEGUIR PUBLICANDO',
+};
 
 /** The second step of publishing: the seller sorts, crops or deletes the photos of the new product. */
 function ImageEdition({ draft }: StepProps<'images'>) {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
-  // Leaving clears the photos. That happens in `beforeRemove` and not when the page unmounts, because by then the
-  // seller may have chosen new photos.
+  const isSent = useAppSelector(isPublishing);
+  const { getState } = useStore<AppState>();
+  const { key } = draft;
+  // Leaving clears the photos, unless the seller has chosen new ones meanwhile.
   useEffect(
-    () => navigation.addListener('beforeRemove', () => void dispatch(selectImagesForSelling())),
-    [navigation, dispatch],
+    () => () => {
+      if (getState().sell.key === key) dispatch(selectImagesForSelling());
+    },
+    [getState, key, dispatch],
   );
   const goOn = (files: string[]) => {
     dispatch(changeImages(files.map((uri) => ({ uri }))));
@@ -30,8 +40,9 @@ function ImageEdition({ draft }: StepProps<'images'>) {
       }))}
       action="CONTINUAR"
       onReady={goOn}
-      // `navigate` asks her first, because she would lose the photos.
-      onBack={() => navigate('ImageSelection')}
+      // This page stays open under all later steps, so it also asks when the seller leaves one of them.
+      isUnfinished={() => !isSent}
+      question={unpublished}
     />
   );
 }

@@ -36,7 +36,6 @@ test.each([
   ['was refused', { status: 400, body: { message: 'This category has no such size' } }],
   ['got a 500', { status: 500 }],
   ['got a 503', { status: 503 }],
-  ['got a 401', { status: 401 }],
   ['got HTML instead of JSON', { status: 200, body: '<html></html>' }],
 ])('an upload that %s shows an error, and can be sent again', async (_, answer) => {
   await openReview();

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import type { ProductRecord } from '~/base/records/product';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
-import { isFailure, isUnsure } from '~/state/core/ask';
+import { generalText, isFailure, isUnsure } from '~/state/core/ask';
 import { showError } from '~/state/core/failure';
 import type { Request } from '~/state/core/request';
 import { useAppDispatch } from '~/state/hooks';
@@ -34,7 +34,7 @@ export function useSaving() {
     else {
       const error = isUnsure(last)
         ? `No sabemos si se guardaron tus cambios en "${title}". Fijate cómo quedó.`
-        : `No pudimos guardar tus cambios en "${title}". Volvé a intentarlo.`;
+        : `No pudimos guardar tus cambios en "${title}". ${generalText(last) ?? 'Volvé a intentarlo.'}`;
       dispatch(showError({ payload: { error } }));
     }
   };

@@ -1,7 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useBack } from '~/platform/back';
+import { useLeavingQuestion, type Question } from '~/blocks/useLeavingQuestion';
 import type { Cut } from '~/platform/photo.types';
 import { cutPhoto } from '~/platform/photoWork';
 import { CATALOGUE } from '~/platform/resizeImage';
@@ -24,20 +23,21 @@ interface PhotoEditorProps {
   action: string;
   /** Gets the files to send, the main photo first. */
   onReady: (files: string[]) => unknown;
-  /** Called by the arrow and the back key. `isChanged`: whether the photos are other ones than `initial`. */
-  onBack: (isChanged: boolean) => void;
+  /** Whether closing the page would lose something. `isChanged`: whether the photos are other ones than `initial`. */
+  isUnfinished: (isChanged: boolean) => boolean;
+  /** The question about that. */
+  question: Question;
 }
 
 /** Lets the seller add, sort, crop and delete the photos of a product. */
-export function PhotoEditor({ initial, action, onReady, onBack }: PhotoEditorProps) {
+export function PhotoEditor({ initial, action, onReady, isUnfinished, question }: PhotoEditorProps) {
   const SortableList = useGestures()?.SortableList;
   const { photos, ...edit } = useEditedPhotos(initial);
   const picker = usePhotoPicker(MOST_PHOTOS - photos.length, edit.add);
   const { isBusy, send, fail, dialog } = usePreparation(photos, edit.mark, onReady);
   const [cropped, setCropped] = useState<number>();
   const urisOf = (list: EditedPhoto[]) => list.map(({ uri }) => uri).join();
-  const back = () => onBack(urisOf(photos) !== urisOf(initial));
-  useBack(back, useIsFocused());
+  useLeavingQuestion(isUnfinished(urisOf(photos) !== urisOf(initial)), question);
 
   const crop = async (part: Cut) => {
     const made = await cutPhoto(photos[cropped!]!.uri, part, CATALOGUE).catch(() => undefined);
@@ -57,7 +57,7 @@ export function PhotoEditor({ initial, action, onReady, onBack }: PhotoEditorPro
   );
   return (
     <ScreenSafeArea>
-      <PageHeader title="Editá tus fotos" back={back} />
+      <PageHeader title="Editá tus fotos" />
       <ZofText style={styles.hint}>Mantené apretadas tus fotos y arrastralas para ordenarlas!</ZofText>
       <View style={[styles.list, isBusy && styles.still]}>
         {SortableList ? (
