@@ -1,4 +1,9 @@
-import { configureStore as createStore, type Action, type ThunkAction } from '@reduxjs/toolkit';
+import {
+  configureStore as createStore,
+  type Action,
+  type Middleware,
+  type ThunkAction,
+} from '@reduxjs/toolkit';
 import { isSignedIn } from './auth/selectors';
 import { logoutDone } from './auth/signInFamilies';
 import { session } from './core/session';
@@ -30,13 +35,26 @@ export const rootSlices = (state: AppState | undefined, action: Action): AppStat
   return left && isSignedIn(next) ? { ...next, left: null, sell: giveBack(sell, left, auth.user) } : next;
 };
 
+interface DispatchPromise {
+  <Result>(promise: Promise<AppThunk<Result>>): Promise<Awaited<Result>>;
+  <A extends Action>(promise: Promise<A>): Promise<A>;
+}
+
+/** When a dispatched promise resolves, its value is dispatched: an action, or a function such as a request. */
+const promised: Middleware<DispatchPromise> =
+  ({ dispatch }) =>
+  (next) =>
+  (action) =>
+    action instanceof Promise ? action.then((value: Action) => dispatch(value)) : next(action);
+
 export function configureStore(preloadedState?: AppState) {
   const store = createStore({
     reducer: rootSlices,
     preloadedState,
     // Otherwise a browser extension for developers could read the user's token.
     devTools: __DEV__,
-    middleware: (standard) => standard({ serializableCheck: false, immutableCheck: false }).concat(erasing),
+    middleware: (standard) =>
+      standard({ serializableCheck: false, immutableCheck: false }).concat(promised, erasing),
     // Subscribers must be called after every single action, at once.
     enhancers: (standard) => standard({ autoBatch: false }),
   });

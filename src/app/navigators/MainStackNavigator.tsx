@@ -8,7 +8,7 @@ import { useAppSelector } from '~/state/hooks';
 import { useFavouriteIdsSync } from '~/blocks/guard/useIdsSync';
 import { componentOf } from './componentOf';
 import MainTabNavigator from './MainTabNavigator';
-import { page, stackScreenOptions } from './pages';
+import { page, useStackOptions } from './pages';
 import { SellStack } from './Stacks';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
@@ -43,7 +43,7 @@ export default function MainStackNavigator() {
   useDeviceRegistration();
   useFavouriteIdsSync();
   return (
-    <Stack.Navigator screenOptions={stackScreenOptions}>
+    <Stack.Navigator screenOptions={useStackOptions()}>
       <Stack.Screen name="Root" component={MainTabNavigator} options={bare} />
       <Stack.Screen name="Sell" component={SellStack} options={bare} />
       {open}

@@ -5,6 +5,7 @@ import { terms } from '~/base/terms';
 import { useLeavingQuestion } from '~/blocks/useLeavingQuestion';
 import { useAppSelector } from '~/state/hooks';
 import { useHeader } from '~/ui/header/useHeader';
+import { ReadAloud } from '~/ui/layout/ReadAloud';
 import { ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import { ActionPage } from '../shared/ActionPage';
@@ -51,9 +52,9 @@ function EditProductPrice({ product, change }: EditorProps) {
         />
       </View>
       <Earnings label="Para vos" value={formatPrice(earnings) || '0'} />
-      <ZofText accessibilityLiveRegion="polite" style={error !== undefined && styles.error}>
-        {note}
-      </ZofText>
+      <ReadAloud says={error && note}>
+        <ZofText style={error !== undefined && styles.error}>{note}</ZofText>
+      </ReadAloud>
       <ZofText>
         El costo de envío corre por cuenta de la compradora. No está incluido en el precio de venta del
         producto.
