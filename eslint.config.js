@@ -82,7 +82,7 @@ module.exports = [
   },
   // These files use `require` to load code only when it is needed.
   {
-    files: ['src/**/screens.ts', 'src/app/loadMain.ts'],
+    files: ['src/**/{screens,laterScreens}.ts', 'src/app/loadMain.ts'],
     rules: { '@typescript-eslint/no-require-imports': 'off' },
   },
   // The helpers for tests start a sandbox, so they have to import it.

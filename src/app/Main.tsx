@@ -14,10 +14,9 @@ import { CartOverlay } from './overlays/CartOverlay';
 import { ErrorBoundary } from './overlays/ErrorBoundary';
 import { GenericErrorModal } from './overlays/GenericErrorModal';
 import { PaymentOverlay } from './overlays/PaymentOverlay';
-import { PublishingResult } from './overlays/PublishingResult';
+import { SellingOverlay } from './overlays/SellingOverlay';
 import { ServerErrorHandler } from './overlays/ServerErrorHandler';
 import { ToastOverlay } from './overlays/ToastOverlay';
-import { UnsavedProduct } from './overlays/UnsavedProduct';
 import { pagesAreReady, startUp } from './startUp';
 import store from './store';
 
@@ -50,8 +49,7 @@ export function Main({ opened }: { opened?: InitialState }) {
         </Container>
         <ServerErrorHandler />
         <GenericErrorModal />
-        <PublishingResult />
-        <UnsavedProduct />
+        <SellingOverlay />
         <PaymentOverlay />
       </LoggingInContext>
     </ErrorBoundary>

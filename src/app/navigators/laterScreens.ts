@@ -1,3 +1,4 @@
+import type { ComponentType } from 'react';
 import { accountScreens } from '~/features/account/screens';
 import { catalogueScreens } from '~/features/catalogue/screens';
 import { checkoutScreens } from '~/features/checkout/screens';
@@ -12,6 +13,7 @@ import type { firstScreens } from './screens';
 
 export { cartActionSheet } from '~/features/catalogue/screens';
 export { paymentFailure } from '~/features/checkout/screens';
+export const sellingResults = () => require('../overlays/SellingResults') as { default: ComponentType };
 
 /**
  * In a browser these screens are in a file of their own, which is loaded after the first page is shown.

@@ -3,9 +3,9 @@ import { mayBePaid, productsOf } from '~/base/purchase/taken';
 import { takesMoney } from '~/base/purchase/payment';
 import type { OrderGroupRecord } from '~/base/records/order';
 import { getUser } from '../core/session';
-import { groupNow } from '../order/now';
 import type { AppState, AppThunk } from '../store';
 import type { OpenPayment, Payment } from './paymentFamilies';
+import { readPurchase } from './paymentNow';
 
 /**
  * How long the buyer waits for the answer to a payment that takes money, in milliseconds, before she may try anything
@@ -57,7 +57,7 @@ export const hindranceTo =
     for (const open of ofUser(getState())) {
       const until = waitsUntil(open);
       if (!until || !open.products.some((id) => products.includes(id))) continue;
-      const now = await dispatch(groupNow(open.groupId)).catch(() => undefined);
+      const now = await dispatch(readPurchase(open.groupId));
       if (now && mayBePaid(now)) return { groupId: open.groupId, until, paid: now };
       // The store forgets the payment if the server has refused it by now.
       if (selectOpenPayment(getState(), open.groupId)) return { groupId: open.groupId, until };

@@ -79,6 +79,8 @@ export const confirmOrder = family<
 );
 /** A payment has failed while the buyer was on another page. Null when she has read that. */
 export const failedElsewhere = action<{ payload: FailedElsewhere | null }>()('CHECKOUT::FAILED_ELSEWHERE');
+/** A purchase shows that its last payment was accepted or refused, although the response was lost. */
+export const paymentAnswered = action<{ groupId: number }>()('CHECKOUT::PAYMENT_ANSWERED');
 export const uploadReceipt = family()(
   'CHECKOUT::UPLOAD_RECEIPT_REQUESTED',
   'CHECKOUT::UPLOAD_RECEIPT_SUCCESSFULL',

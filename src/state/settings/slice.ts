@@ -1,8 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { mayBePaid } from '~/base/purchase/taken';
-import { confirmOrder, type OpenPayment } from '../checkout/paymentFamilies';
+import { confirmOrder, paymentAnswered, type OpenPayment } from '../checkout/paymentFamilies';
 import { action } from '../core/family';
-import { getOrderGroup, getOrderGroupById, groupSeen } from '../order/families';
 import { addToFavourites } from '../profile/families';
 
 /** A short message that slides over the page. */
@@ -82,12 +80,7 @@ export const settingsSlice = createReducer(initial, (on) => {
     open ? remember(state, open) : forget(state, groupId),
   );
   on.addCase(confirmOrder.done, (state, { payload }) => forget(state, payload.id));
-  for (const seen of [groupSeen, getOrderGroup.done, getOrderGroupById.done]) {
-    on.addCase(seen, (state, { payload }) => {
-      const isAnswered = mayBePaid(payload) || payload.status === 'STATUS_CANCELLED_BY_PAYMENT';
-      if (isAnswered) forget(state, payload.id);
-    });
-  }
+  on.addCase(paymentAnswered, (state, { groupId }) => forget(state, groupId));
 
   on.addCase(infoHidden, (state, { hide }) => {
     state.hiddenInfoCheckingShoppingcartModal = hide;
