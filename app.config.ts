@@ -172,6 +172,8 @@ const config: ExpoConfig = {
     usesAppleSignIn: true,
     ...(site && { associatedDomains: [`applinks:${site}`] }),
     infoPlist: {
+      // Otherwise an app with scenes can't colour the signs of the status bar: they would be black on black.
+      UIViewControllerBasedStatusBarAppearance: true,
       NSUserTrackingUsageDescription: 'Para saber qué avisos te trajeron a la app.',
       ...(firebase && { UIBackgroundModes: ['remote-notification'] }),
     },

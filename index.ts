@@ -1,6 +1,8 @@
 import { registerRootComponent } from 'expo';
 import { AppRoot } from './src/app/AppRoot';
+import { drawWhileScrolling } from './src/platform/scroll';
 import { splash } from './src/platform/splash';
 
 splash.hold();
+drawWhileScrolling();
 registerRootComponent(AppRoot);

@@ -79,6 +79,21 @@ test('the money of a sale is released, and goes to the account that the seller n
   });
 });
 
+test('a long list goes on while somebody keeps scrolling', async ({ page, sandbox }) => {
+  const { press, text } = on(page);
+  // A browser isn't idle then.
+  await page.addInitScript(() => {
+    window.requestIdleCallback = () => 0;
+  });
+  await enter(page, sandbox, 'movements');
+  await page.goto('/mi-cuenta');
+  await press('Ver movimientos');
+  await expect(text('Retiro de dinero').first()).toBeVisible();
+  await page.mouse.move(200, 600);
+  await page.mouse.wheel(0, 600);
+  await expect(text('Bonificación por ventas').first()).toBeVisible();
+});
+
 test('a new seller says from where she sends and with whom, and changes it later', async ({
   page,
   sandbox,

@@ -48,6 +48,8 @@ test('a buyer asks, offers, learns what the shipping costs, and fills her cart',
 }) => {
   const { press } = on(page);
   const { id, title, selling_price: price } = await findProduct(sandbox);
+  const other = await sandbox.signIn('buyer');
+  await other.ask(`POST /products/${id}/comments`, { comment: 'Es de algodón?' });
   await enter(page, sandbox, 'newcomer');
   await page.goto(`/producto/id/${id}`);
 
@@ -60,7 +62,9 @@ test('a buyer asks, offers, learns what the shipping costs, and fills her cart',
       times: 1,
     });
     await question.fill('Tiene bolsillos?');
-    // A user is slow enough for the button to be enabled when she presses Tab. The test has to wait for it.
+    // The button is disabled while the comments load, and Tab passes over a disabled button. They begin to load when
+    // the field scrolls into view, so a button that is enabled may still be disabled a moment later.
+    await expect(page.getByText('Es de algodón?')).toBeVisible();
     await expect(page.getByRole('button', { name: 'Enviar', exact: true })).toBeEnabled();
     await question.press('Tab');
     await page.keyboard.press('Enter');

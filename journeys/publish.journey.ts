@@ -5,6 +5,7 @@ import { photo } from './support/photo';
 
 test('a seller publishes from photos to the result, the staff approve, and a guest finds the product', async ({
   page,
+  context,
   sandbox,
   browser,
 }) => {
@@ -58,10 +59,10 @@ test('a seller publishes from photos to the result, the staff approve, and a gue
   await test.step('the connection breaks once, and nothing is lost', async () => {
     await at('Revisá y publicá');
     await expect(page.getByText('40%OFF')).toBeVisible();
-    await sandbox.ask('POST /_sandbox/rules', { path: '/products', method: 'POST', status: 'cut' });
+    await context.setOffline(true);
     await press('PUBLICAR');
     await expect(page.getByText(/^No se pudo cargar tu producto/)).toBeVisible();
-    await sandbox.ask('DELETE /_sandbox/rules');
+    await context.setOffline(false);
     await press('OK');
     await press('PUBLICAR');
     await at('Recibimos tu producto!');

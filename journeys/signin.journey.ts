@@ -104,7 +104,7 @@ test('a registration that was finished or ended on another device holds nobody u
   await enter(page, sandbox, 'buyer', unfinished);
   await sandbox.ask('POST /_sandbox/sessions/end', { username: 'juli.paz' });
   await page.goto('/');
-  await expect(page.getByText(/^Tu sesión terminó/)).toBeVisible();
+  await expect(page.getByText(/^Tu sesión venció/)).toBeVisible();
   await page.getByRole('tab', { name: 'Perfil' }).click();
   await expect(page.getByRole('button', { name: 'Registrate' })).toBeVisible();
 });

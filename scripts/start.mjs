@@ -1,7 +1,7 @@
 // npm start, npm run android, npm run ios: the app with live reload, and a sandbox server for it.
 import { answers, freePort } from './lib/port.mjs';
 import { forwardPorts, missingTools, networkAddress } from './lib/phones.mjs';
-import { quietExpo, start } from './lib/run.mjs';
+import { expoSettings, start } from './lib/run.mjs';
 import { startSandbox } from './lib/sandbox.mjs';
 import { setUp } from './lib/setUp.mjs';
 
@@ -30,7 +30,7 @@ const accounts = await (await sandbox.call('/_sandbox/accounts')).json();
 const toStartWith = accounts.filter(({ key }) => newcomers.includes(key));
 
 const env = {
-  ...quietExpo,
+  ...expoSettings,
   EXPO_PUBLIC_SANDBOX: '1',
   EXPO_PUBLIC_API: `${server}/api`,
   EXPO_PUBLIC_BASE_URL: `${server}/`,

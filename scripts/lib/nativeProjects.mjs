@@ -27,6 +27,11 @@ const always = [
   ['Android has a key for its map', manifest, /com\.google\.android\.geo\.API_KEY/],
   ['iOS opens duziza links', info, /<string>duziza<\/string>/],
   ['iOS opens the app in a scene', info, /<key>UIApplicationSceneManifest<\/key>/],
+  [
+    'iOS lets each page colour the status bar',
+    info,
+    /UIViewControllerBasedStatusBarAppearance<\/key>\s*<true\/>/,
+  ],
   ['iOS opens zizore links', info, /<string>zizore<\/string>/],
   [
     'iOS says in Spanish why it asks for photos',

@@ -45,13 +45,16 @@ export function run(tool, args, { env, cwd, background } = {}) {
   });
 }
 
-/** Keeps Expo's commands from sending requests to the internet when they start. */
-export const quietExpo = {
+/**
+ * For all of Expo's commands: they send no requests to the internet when they start, and leave the file `.env` aside. Its
+ * settings are for the stores, with the address of the real server.
+ */
+export const expoSettings = {
+  EXPO_NO_DOTENV: '1',
   EXPO_OFFLINE: '1',
   EXPO_NO_TELEMETRY: '1',
   EXPO_NO_DEPENDENCY_VALIDATION: '1',
 };
 
-/** Leaves the file `.env` aside: its settings are for the stores, with the address of the real server. */
 export const expo = (args, { env, cwd } = {}) =>
-  run('expo', args, { env: { ...quietExpo, EXPO_NO_DOTENV: '1', CI: '1', ...env }, cwd });
+  run('expo', args, { env: { ...expoSettings, CI: '1', ...env }, cwd });

@@ -2,6 +2,7 @@ import { lazy, Suspense, useEffect, useState, type ComponentType } from 'react';
 import { StatusBar, View } from 'react-native';
 import { Provider } from 'react-redux';
 import { AppConfig } from '../base/config';
+import { onIOS } from '../platform/device';
 import { firstMoment } from '../platform/firstMoment';
 import { useKeyboardFocus } from '../platform/focus';
 import { useFonts } from '../platform/fonts';
@@ -25,7 +26,7 @@ export function AppRoot() {
 
   return (
     <Provider store={store}>
-      <StatusBar backgroundColor="#000" barStyle="light-content" />
+      {!onIOS && <StatusBar backgroundColor="#000" barStyle="light-content" />}
       <View {...firstMoment.frame} style={{ flex: 1 }}>
         {isKit() ? (
           <Suspense>

@@ -6,6 +6,7 @@ import { track } from '../platform/track';
 import { callStatsPrivate } from '../state/auth/accountCreators';
 import { isSignedIn } from '../state/auth/selectors';
 import { LoggingInContext } from '../blocks/guard/LoggingInContext';
+import { LeavingQuestions } from '../blocks/useLeavingQuestion';
 import { Container } from './navigators/Container';
 import { RootNavigator } from './navigators/RootNavigator';
 import { AppVersionGate } from './overlays/AppVersionGate';
@@ -16,8 +17,7 @@ import { PaymentOverlay } from './overlays/PaymentOverlay';
 import { PublishingResult } from './overlays/PublishingResult';
 import { ServerErrorHandler } from './overlays/ServerErrorHandler';
 import { ToastOverlay } from './overlays/ToastOverlay';
-import { UnfinishedEntry } from './overlays/UnfinishedEntry';
-import { UnpublishedProduct } from './overlays/UnpublishedProduct';
+import { UnsavedProduct } from './overlays/UnsavedProduct';
 import { pagesAreReady, startUp } from './startUp';
 import store from './store';
 
@@ -40,17 +40,18 @@ export function Main({ opened }: { opened?: InitialState }) {
     <ErrorBoundary onPress={() => navigate('Home')}>
       <LoggingInContext value={loggingIn}>
         <Container opened={opened} onReady={pagesAreReady} onRoute={routeChanged}>
-          <RootNavigator />
+          <LeavingQuestions>
+            <RootNavigator />
+          </LeavingQuestions>
           <AppVersionGate />
           <ToastOverlay />
           <Popups />
           <CartOverlay />
-          <UnfinishedEntry />
-          <UnpublishedProduct />
         </Container>
         <ServerErrorHandler />
         <GenericErrorModal />
         <PublishingResult />
+        <UnsavedProduct />
         <PaymentOverlay />
       </LoggingInContext>
     </ErrorBoundary>

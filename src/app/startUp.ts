@@ -1,7 +1,9 @@
 import { AppState } from 'react-native';
-import { createLinkRouter, isForMembers } from '../links/router';
+import { createLinkRouter } from '../links/router';
 import { captureCampaign } from '../links/campaign';
+import { startAfresh } from '../navigation/closing';
 import { currentRoute, navigate, navigationRef } from '../navigation/navigation';
+import { placeToReturn } from '../navigation/openPages';
 import { devToolClient } from '../platform/devTool';
 import { firstMoment } from '../platform/firstMoment';
 import { onceUncovered } from '../platform/modalTurn';
@@ -42,9 +44,9 @@ function follow(address: string) {
 /** If the user has signed in or out in another browser tab, does the same in this one. */
 async function followTab() {
   const session = await persistor.follow();
-  if (session === 'ended') navigate('Home');
+  if (session === 'ended') startAfresh();
   // Closes the sign-in pages.
-  if (session === 'begun') navigate('App');
+  if (session) navigate('App');
 }
 
 let openPage: string | undefined;
@@ -62,15 +64,14 @@ export function startUp(): () => void {
   devToolClient.clear();
   session.end = () => () =>
     onceUncovered(() => {
-      const page = currentRoute();
+      const page = placeToReturn();
       const { user } = store.getState().auth;
-      store.dispatch(logout());
-      navigate('Home');
-      // A link may have just led her there.
-      if (page && isForMembers(page.name)) {
-        store.dispatch(signInFirst({ route: page.name, params: page.params, user }));
-      }
-      const message = 'Tu sesión terminó. Ingresá de nuevo.';
+      store.dispatch(logout(user ?? undefined));
+      // Closes the sign-in pages.
+      navigate('App');
+      if (page) store.dispatch(signInFirst({ ...page, user }));
+      const waits = store.getState().left?.uploads.length ? ' Tu producto te espera.' : '';
+      const message = `Tu sesión venció. Ingresá de nuevo.${waits}`;
       store.dispatch(showToast({ message, type: 'warning', duration: 6000 }));
     });
   // Save the state as soon as the app is in the background, because the system may end it there at any time.

@@ -1,12 +1,9 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useState } from 'react';
-import { useStore } from 'react-redux';
-import { expiredText, knownError, unsureText } from '~/base/errorTexts';
+import { knownError } from '~/base/errorTexts';
 import { useInView } from '~/platform/inView';
-import { isSignedIn } from '~/state/auth/selectors';
-import { DROPPED, type Asked, type Outcome } from '~/state/core/ask';
+import { DROPPED, generalText, type Asked, type Outcome } from '~/state/core/ask';
 import { beginReading } from '~/state/core/failure';
-import type { AppState } from '~/state/store';
 import { ErrorModal, type ErrorModalProps } from '~/ui/dialogs/ErrorModal';
 
 type Texts = Pick<ErrorModalProps, 'title' | 'message' | 'extra'>;
@@ -16,7 +13,6 @@ type Texts = Pick<ErrorModalProps, 'title' | 'message' | 'extra'>;
  * example to leave a page that would be empty.
  */
 export function useErrorDialog(onRead?: () => void) {
-  const store = useStore<AppState>();
   const page = use(NavigationContext);
   const [texts, setTexts] = useState<Texts>();
   const visible = !!texts;
@@ -32,12 +28,10 @@ export function useErrorDialog(onRead?: () => void) {
    */
   const tell = (last: Outcome | Asked<unknown> | undefined, own: Texts = {}) => {
     if (last === DROPPED) return;
-    const { status, told, unsure, message } = last?.meta ?? {};
+    const { told, message } = last?.meta ?? {};
     if (told) return page?.isFocused() === false ? undefined : onRead?.();
-    const isExpired = status === 401 && isSignedIn(store.getState());
-    if (unsure) setTexts({ message: unsureText });
-    else if (isExpired) setTexts({ message: expiredText });
-    else setTexts({ ...own, message: own.message ?? knownError(message) });
+    const general = last && generalText(last);
+    setTexts(general ? { message: general } : { ...own, message: own.message ?? knownError(message) });
   };
   const close = () => {
     setTexts(undefined);

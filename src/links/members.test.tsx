@@ -1,11 +1,15 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { AppConfig } from '~/base/config';
 import { currentRoute } from '~/navigation/navigation';
 import { pinRequest } from '~/navigation/pinValidation';
 import { callStatsPrivate } from '~/state/auth/accountCreators';
 import { logout } from '~/state/auth/logout';
 import { phoneRegister, register } from '~/state/auth/signInCreators';
+import { setPrices } from '~/state/sell/creators';
+import { profileService } from '~/state/profile/service';
+import { bodyOf } from '~/testing/answers';
 import { arrivesAt, dispatch, goBack, goTo, openSignIn, press, type, withApp } from '~/testing/app';
+import { fillDraft } from '~/testing/draft';
 import { bought, saleToShip } from '~/testing/orders';
 import { accountOf } from '~/testing/signIn';
 import { createLinkRouter } from './router';
@@ -55,10 +59,82 @@ test.each([
   const { username } = await accountOf(sandbox, 'sales');
   await sandbox.control('POST', '/sessions/end', { username });
   await follow(`/mis-ventas/ordenes/${id}`);
-  await screen.findByText(/^Tu sesión terminó/);
+  await screen.findByText(/^Tu sesión venció/);
   await signIn(key);
   await arrivesAt(page);
   if (page === 'SaleDetail') expect(currentRoute()?.params).toMatchObject({ orderId: id });
+});
+
+test.each<[string, () => Promise<void>, string]>([
+  ['a tab', () => goTo('Perfil'), 'Perfil'],
+  ['a page that no link opens', () => goTo('Vendiendo'), 'Vendiendo'],
+  [
+    'a step that needs the page below it',
+    async () => {
+      const [product] = await bodyOf(profileService.getMyProducts(1, 1, '&status[]=STATUS_LIVE'));
+      await goTo('EditProduct', { productId: product!.id });
+      await screen.findByRole('button', { name: 'Editar el SKU' });
+      await goTo('EditProductSku');
+    },
+    'EditProduct',
+  ],
+])('after a session has ended on %s, the member signs in and goes on there', async (_, go, page) => {
+  await enter('seller');
+  const { username } = await accountOf(sandbox, 'seller');
+  await go();
+  await sandbox.control('POST', '/sessions/end', { username });
+  await dispatch(callStatsPrivate());
+  await signIn('seller');
+  await arrivesAt(page);
+});
+
+test.each([
+  ['seller', 'SetPrice', '7777'],
+  ['premium', 'ImageSelection', undefined],
+])(
+  'a product whose seller’s session ends waits for her alone: "%s" comes to %s',
+  async (key, page, price) => {
+    await enter('seller');
+    const { username } = await accountOf(sandbox, 'seller');
+    await goTo('Sell');
+    await act(() => fillDraft(store));
+    await dispatch(setPrices('', ''));
+    await goTo('ImageEdition');
+    await goTo('SetPrice');
+    await type('Precio original', '7777');
+    await sandbox.control('POST', '/sessions/end', { username });
+    await dispatch(callStatsPrivate());
+    expect(store.getState().sell.images).toEqual([]);
+    await signIn(key);
+    if (key !== 'seller') await goTo('Sell');
+    await arrivesAt(page);
+    if (price) await waitFor(() => expect(store.getState().sell.originalPrice).toBe(price));
+    expect(store.getState().sell.uploads).toHaveLength(key === 'seller' ? 1 : 0);
+  },
+);
+
+test('if her session has ended when she publishes, the seller signs in and publishes again', async () => {
+  await enter('seller');
+  const { username } = await accountOf(sandbox, 'seller');
+  await goTo('Sell');
+  await act(() => fillDraft(store));
+  await goTo('ImageEdition');
+  await goTo('ReviewAndPublish');
+  await sandbox.control('POST', '/sessions/end', { username });
+  await press('PUBLICAR');
+  await screen.findByText(/^Tu sesión venció/);
+  await signIn('seller');
+  await arrivesAt('ReviewAndPublish');
+  await press('PUBLICAR');
+  await arrivesAt('Finalize');
+
+  // After signing out by herself nothing waits.
+  await act(() => fillDraft(store));
+  await dispatch(logout());
+  await openSignIn('LoginOrRegister');
+  await signIn('seller');
+  await goTo('Sell');
+  expect(currentRoute()?.name).toBe('ImageSelection');
 });
 
 test('a session that ends on a page for everybody opens no sign-in', async () => {
@@ -67,7 +143,7 @@ test('a session that ends on a page for everybody opens no sign-in', async () =>
   await goTo('HowItWorks');
   await sandbox.control('POST', '/sessions/end', { username });
   await dispatch(callStatsPrivate());
-  await screen.findByText(/^Tu sesión terminó/);
+  await screen.findByText(/^Tu sesión venció/);
   expect(currentRoute()?.name).toBe('Home');
 });
 
@@ -97,7 +173,6 @@ test('the page of a link is forgotten when the guest leaves the sign-in, also wi
   await begin();
   await openSignIn('PhoneRegister', { userName: 'ana.roca' });
   await follow('/live');
-  await press('Salir');
   await arrivesAt('OnLiveScreen');
   expect(remembered()).toBeNull();
 });

@@ -3,6 +3,7 @@ import { useStore } from 'react-redux';
 import { decoded } from '../base/address';
 import { freshKey } from '../navigation/freshKey';
 import { isOverTabs, openOver } from '../navigation/navigation';
+import { isForMembers } from '../navigation/places';
 import { closeBrowserTab } from '../platform/browserTab';
 import { isSignedIn } from '../state/auth/selectors';
 import { signInFirst } from '../state/auth/signInFirst';
@@ -24,10 +25,6 @@ function follow(path: string) {
   return undefined;
 }
 
-/** Whether a link opens this page only for signed-in users. */
-export const isForMembers = (page: string) =>
-  rules.some(({ route, authenticationRequired }) => route === page && authenticationRequired);
-
 /** Opens the screen for a link from inside or outside the app. A link without a screen opens the home page. */
 export const createLinkRouter = ({ dispatch, getState }: AppStore) => ({
   navigate(link: string): void {
@@ -39,10 +36,12 @@ export const createLinkRouter = ({ dispatch, getState }: AppStore) => ({
     const { auth, category } = getState();
     const all = { ...said, categories: category.categoryStruct };
     if (rule.route === 'emailPin') return enterEmailPin(all, auth);
+    // A member has nothing to do on the guests' page.
+    const params = rule.getParams?.(all);
+    if (params?.screen === 'LoginOrRegister' && isSignedIn({ auth })) return;
     // The payment gateway's page may still be open in a browser tab over the app.
     closeBrowserTab();
-    const params = rule.getParams?.(all);
-    if (rule.authenticationRequired && !isSignedIn({ auth })) {
+    if (isForMembers(rule.route) && !isSignedIn({ auth })) {
       return dispatch(signInFirst({ route: rule.route, params }));
     }
     // If a page is open over the tabs, the products open over that page, so that the user can go back to it.

@@ -11,7 +11,6 @@ export interface DeepLinkRule {
   route: RouteName | 'emailPin';
   /** Builds the screen's params from the link. Without this function the screen gets none. */
   getParams?: (found: Found) => Record<string, unknown>;
-  authenticationRequired?: boolean;
 }
 
 /** The names in a path: "orderId" for "/ordenes/<orderId>". */
@@ -33,7 +32,7 @@ function patternOf(shape: string): RegExp {
 }
 
 /**
- * A rule for everyone. The screen gets the named parts of the path as params, unless `getParams` returns
+ * The rule for one path. The screen gets the named parts of the path as params, unless `getParams` returns
  * others. A rule without a param that the screen needs doesn't compile.
  */
 export function open<Shape extends string | RegExp, Route extends DeepLinkRule['route']>(
@@ -54,9 +53,3 @@ export function open<Shape extends string | RegExp, Route extends DeepLinkRule['
     getParams: build ?? (names.length ? captured : undefined),
   };
 }
-
-/** A rule for signed-in users. Guests are sent to the sign-in page. */
-export const member = ((...row: Parameters<typeof open>) => ({
-  ...open(...row),
-  authenticationRequired: true,
-})) as typeof open;

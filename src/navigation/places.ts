@@ -4,8 +4,13 @@ import type { ScreenName, ScreenRoutes } from './routes';
 export type PageStack =
   /** The main stack, whose pages cover the tab bar. */
   | 'everyone'
-  /** Also the main stack, but the pages exist only while a user is signed in, so that signing out closes them. */
+  /** Also the main stack, but the pages are for members: links to them lead a guest to the sign-in first. */
+  | 'own'
+  /** As `own`, but the pages exist only while a user is signed in. */
   | 'members'
+  /** As `own` and `members`, but they need what the user has chosen on the pages below, so they can't open alone. */
+  | 'ownSteps'
+  | 'memberSteps'
   /** As `members`, but without swiping back, because the user has just paid. */
   | 'confirmations'
   /** The stack of the Buy tab. */
@@ -14,16 +19,17 @@ export type PageStack =
   | 'signingIn'
   /** The stack of the route `Sell`. */
   | 'publishing';
-export type Place = 'tabs' | PageStack;
+/** `ownTabs` are the tabs for members. */
+export type Place = 'tabs' | 'ownTabs' | PageStack;
 
-/** The navigators of each screen. A new route doesn't compile until it is in this table. */
+/** Where each screen is, and whether it is for members. A new route doesn't compile until it is in this table. */
 const places: Record<keyof ScreenRoutes, Place | readonly Place[]> = {
   // the tab bar
   Home: 'tabs',
   Comprar: 'tabs',
-  Vender: 'tabs',
-  Notificaciones: 'tabs',
-  Perfil: 'tabs',
+  Vender: 'ownTabs',
+  Notificaciones: 'ownTabs',
+  Perfil: 'ownTabs',
   // everywhere
   // Also in the sign-in stack, so that it can open over a registration without closing it.
   Offline: ['everyone', 'signingIn'],
@@ -41,36 +47,36 @@ const places: Record<keyof ScreenRoutes, Place | readonly Place[]> = {
   BuyProducts: ['everyone', 'buying', 'publishing'],
   ProductFilterByBuy: 'everyone',
   // changing a published product
-  EditProduct: 'everyone',
-  EditProductImage: 'everyone',
-  EditProductBrand: 'everyone',
-  EditProductCondition: 'everyone',
-  EditProductSize: 'everyone',
-  EditProductDescription: 'everyone',
-  EditProductPrice: 'everyone',
-  EditProductColor: 'everyone',
-  EditProductTags: 'everyone',
-  EditProductSku: 'everyone',
+  EditProduct: 'own',
+  EditProductImage: 'ownSteps',
+  EditProductBrand: 'ownSteps',
+  EditProductCondition: 'ownSteps',
+  EditProductSize: 'ownSteps',
+  EditProductDescription: 'ownSteps',
+  EditProductPrice: 'ownSteps',
+  EditProductColor: 'ownSteps',
+  EditProductTags: 'ownSteps',
+  EditProductSku: 'ownSteps',
   // closets and profiles
   ClosetDetailScreen: 'everyone',
   ClosetInfo: 'everyone',
   ClosetProductFilterBy: 'everyone',
-  editInfo: 'everyone',
-  profileSizesBrands: 'everyone',
-  profilePicture: 'everyone',
-  ShippingMethods: 'everyone',
-  CarrierDetails: 'everyone',
-  CarrierLocations: 'everyone',
-  Countries: 'everyone',
-  Bills: 'everyone',
-  MessageThreadScreen: 'everyone',
-  MessageScreen: 'everyone',
-  Settings: 'everyone',
-  profileInfo: 'everyone',
-  Alerts: 'everyone',
-  SchedulePromotion: 'everyone',
-  Favourites: 'everyone',
-  Social: 'everyone',
+  editInfo: 'own',
+  profileSizesBrands: 'own',
+  profilePicture: 'own',
+  ShippingMethods: 'own',
+  CarrierDetails: 'own',
+  CarrierLocations: 'own',
+  Countries: 'own',
+  Bills: 'own',
+  MessageThreadScreen: 'own',
+  MessageScreen: 'own',
+  Settings: 'own',
+  profileInfo: 'own',
+  Alerts: 'own',
+  SchedulePromotion: 'own',
+  Favourites: 'own',
+  Social: 'own',
   Help: 'everyone',
   TermsAndConditions: ['everyone', 'signingIn'],
   Politics: 'everyone',
@@ -97,9 +103,9 @@ const places: Record<keyof ScreenRoutes, Place | readonly Place[]> = {
   MyAccountRecords: 'members',
   // sales
   SaleDetail: 'members',
-  SaleDownloadLabel: 'members',
-  SalesCarriers: 'members',
-  SalesCarrierMap: 'members',
+  SaleDownloadLabel: 'memberSteps',
+  SalesCarriers: 'memberSteps',
+  SalesCarrierMap: 'memberSteps',
   SalesCancelOrder: 'members',
   OrderTracking: 'members',
   Review: 'members',
@@ -111,33 +117,33 @@ const places: Record<keyof ScreenRoutes, Place | readonly Place[]> = {
   PaymentDataRapipago: 'members',
   PurchaseReview: 'members',
   RequestChange: 'members',
-  RequestChangeReason: 'members',
-  RequestChangePrint: 'members',
-  ImageSelection: ['members', 'publishing'],
+  RequestChangeReason: 'memberSteps',
+  RequestChangePrint: 'memberSteps',
+  ImageSelection: ['memberSteps', 'publishing'],
   // cart and checkout
   CheckoutDetail: 'members',
-  CartShippingMethodChange: 'members',
-  CartShippingMethodOffice: 'members',
-  CartShippingMethodCarrier: 'members',
-  CartShippingMethodMap: 'members',
-  CartShippingMethodAddAddress: 'members',
-  Discount: 'members',
-  CheckoutPaymentMethod: 'members',
-  CheckoutPaymentMethodAccountCreditMP: 'members',
-  CheckoutPaymentMethodAccountCreditMPWebView: 'members',
+  CartShippingMethodChange: 'memberSteps',
+  CartShippingMethodOffice: 'memberSteps',
+  CartShippingMethodCarrier: 'memberSteps',
+  CartShippingMethodMap: 'memberSteps',
+  CartShippingMethodAddAddress: 'memberSteps',
+  Discount: 'memberSteps',
+  CheckoutPaymentMethod: 'memberSteps',
+  CheckoutPaymentMethodAccountCreditMP: 'memberSteps',
+  CheckoutPaymentMethodAccountCreditMPWebView: 'memberSteps',
   CheckoutPaymentMethodAccountCreditMPPolling: 'members',
-  CheckoutPaymentMethodCash: 'members',
-  CheckoutPaymentMethodCreditCard: 'members',
-  AddCreditCardScreen: 'members',
-  AddCardWebView: 'members',
-  InstallmentsScreen: 'members',
-  CreditCardReviewScreen: 'members',
-  SecurityCodeScreen: 'members',
-  ShippingSelection: 'members',
-  ShippingSummary: 'members',
-  ShippingAddressList: 'members',
-  CashMethod: 'members',
-  PickupOptions: 'members',
+  CheckoutPaymentMethodCash: 'memberSteps',
+  CheckoutPaymentMethodCreditCard: 'memberSteps',
+  AddCreditCardScreen: 'memberSteps',
+  AddCardWebView: 'memberSteps',
+  InstallmentsScreen: 'memberSteps',
+  CreditCardReviewScreen: 'memberSteps',
+  SecurityCodeScreen: 'memberSteps',
+  ShippingSelection: 'memberSteps',
+  ShippingSummary: 'memberSteps',
+  ShippingAddressList: 'memberSteps',
+  CashMethod: 'memberSteps',
+  PickupOptions: 'memberSteps',
   // help
   MyRequests: 'members',
   RequestConversation: 'members',
@@ -159,12 +165,12 @@ const places: Record<keyof ScreenRoutes, Place | readonly Place[]> = {
   ResellerProposalScreen: 'members',
   ResellerTrainingScreen: 'members',
   ResellerEvaluationScreen: 'members',
-  ResellerEvaluationResultScreen: 'members',
+  ResellerEvaluationResultScreen: 'memberSteps',
   SupplierInfoScreen: 'members',
   ZarEduExternalRouterScreen: 'members',
   ResellerSaleDetailsScreen: 'members',
   ResellerTrainingVideos: 'members',
-  FavoritesFilterBy: 'members',
+  FavoritesFilterBy: 'memberSteps',
   // after a payment
   CheckoutPaymentMethodAccountCreditMPConfirm: 'confirmations',
   CheckoutPaymentMethodCreditCardConfirmation: 'confirmations',
@@ -218,5 +224,16 @@ const places: Record<keyof ScreenRoutes, Place | readonly Place[]> = {
 
 export const placesOf = (name: string): Place[] => [places[name as keyof ScreenRoutes] ?? []].flat();
 
-export const pagesOf = (stack: PageStack): ScreenName[] =>
-  (Object.keys(places) as ScreenName[]).filter((name) => placesOf(name).includes(stack));
+export const pagesOf = (...stacks: PageStack[]): ScreenName[] =>
+  (Object.keys(places) as ScreenName[]).filter((name) =>
+    placesOf(name).some((place) => (stacks as Place[]).includes(place)),
+  );
+
+const everyones: Place[] = ['tabs', 'everyone', 'buying', 'signingIn'];
+/** Whether a guest has to sign in before a link opens this page. */
+export const isForMembers = (name: string): boolean =>
+  placesOf(name).length > 0 && !placesOf(name).some((place) => everyones.includes(place));
+
+/** Whether the page can't open without those below it. */
+export const isStep = (name: string): boolean =>
+  placesOf(name).some((place) => ['ownSteps', 'memberSteps', 'confirmations'].includes(place));

@@ -1,11 +1,24 @@
-import { useImperativeHandle, useRef } from 'react';
+import { useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { WebView } from 'react-native-webview';
+import { onIOS } from './device';
+import { ForgetSite } from './ForgetSite';
 import { mayLoad } from './pageRequest';
 import type { WebPageProps } from './WebPage.types';
 
-/** A web page inside the app. */
-export function WebPage({ ref, source, mayOpen, onMove, onMessage, ...props }: WebPageProps) {
+const startOf = (source: WebPageProps['source']) => ('uri' in source ? source.uri : source.baseUrl);
+
+/** A web page inside the app. It knows nothing of earlier visits, because they may have been those of another member. */
+export function WebPage(props: WebPageProps) {
+  const [isForgotten, setForgotten] = useState(onIOS);
+  return isForgotten ? (
+    <Page {...props} />
+  ) : (
+    <ForgetSite address={startOf(props.source)} onDone={() => setForgotten(true)} />
+  );
+}
+
+function Page({ ref, source, mayOpen, onMove, onMessage, ...props }: WebPageProps) {
   const view = useRef<WebView>(null);
   useImperativeHandle(ref, () => ({
     send: (text) => {
@@ -14,14 +27,13 @@ export function WebPage({ ref, source, mayOpen, onMove, onMessage, ...props }: W
     },
     goBack: () => view.current?.goBack(),
   }));
-  const start = 'uri' in source ? source.uri : source.baseUrl;
   return (
     <WebView
       ref={view}
       source={source}
       // Otherwise the library itself decides about addresses that aren't of the web, also about empty frames.
       originWhitelist={['*']}
-      onShouldStartLoadWithRequest={(request) => mayLoad(request, start, mayOpen)}
+      onShouldStartLoadWithRequest={(request) => mayLoad(request, startOf(source), mayOpen)}
       onNavigationStateChange={({ url, canGoBack }) => onMove?.(url, canGoBack)}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
       injectedJavaScript={props.script && `${props.script}; true`}
@@ -31,7 +43,6 @@ export function WebPage({ ref, source, mayOpen, onMove, onMessage, ...props }: W
       applicationNameForUserAgent={props.agent}
       showsVerticalScrollIndicator={!props.plain}
       hideKeyboardAccessoryView={props.plain}
-      // Whoever signs in on a page of the site must not stay signed in there for the next member.
       incognito
       cacheEnabled={false}
       // Links that ask for a new window open in this view.

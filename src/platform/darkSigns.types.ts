@@ -3,3 +3,6 @@
  * white.
  */
 export type UseDarkSigns = (isLight: boolean) => void;
+
+/** The option by which a stack of pages colours these signs. Only iPhones need it. */
+export type UseSignsOption = () => { statusBarStyle?: 'dark' | 'light' };

@@ -214,14 +214,15 @@ test('a dialog that the phone ignores because of some unknown window opens after
   expect(shown).toEqual(['second']);
 });
 
-test('a system window whose promise never settles holds up no dialog once the user touches the app', async () => {
+test('a system window that never answers counts as closed once the user touches the app', async () => {
   render(page(false, false));
-  void inTurn(() => new Promise(() => undefined));
+  const answer = inTurn(() => new Promise(() => undefined), false, 'closed');
   await wait(5000);
   screen.rerender(page(false, true));
   await wait(3000);
   expect(shown).toEqual([]);
   touched();
+  expect(await answer).toBe('closed');
   await wait(1000);
   expect(shown).toEqual(['second']);
 });

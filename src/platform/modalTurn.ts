@@ -71,9 +71,14 @@ export function onceUncovered(work: () => void) {
 
 /**
  * Opens a window of the system, such as the camera, when no other window is opening or closing. Pass `covers` if a
- * dialog of the app may stay open under it.
+ * dialog of the app may stay open under it. `unanswered` is the answer of a window that is gone although its promise has
+ * never settled.
  */
-export function inTurn<Answer>(open: () => Promise<Answer>, covers = false): Promise<Answer> {
+export function inTurn<Answer>(
+  open: () => Promise<Answer>,
+  covers = false,
+  unanswered?: Answer,
+): Promise<Answer> {
   if (!inTurns) return open();
   return new Promise((resolve, reject) => {
     const begin = async () => {
@@ -82,6 +87,7 @@ export function inTurn<Answer>(open: () => Promise<Answer>, covers = false): Pro
       const forgotten = new Promise<void>((forget) => {
         outside = { since: Date.now(), forget, gone: undefined };
       });
+      if (unanswered !== undefined) void forgotten.then(() => resolve(unanswered));
       const gone = Promise.race([answer.catch(() => undefined), forgotten]).then(() => pause(LEAVING));
       if (covers) outside.gone = gone.then(() => void (outside.gone = undefined));
       await gone;

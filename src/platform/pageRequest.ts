@@ -18,8 +18,11 @@ export function mayLoad(
   start: string,
   mayOpen?: WebPageProps['mayOpen'],
 ): boolean {
-  if (isTopFrame === false || isSamePage(url, start)) return true;
-  if (/^(https?|about):/i.test(url)) return mayOpen?.(url) ?? true;
-  void openUrl(url);
-  return false;
+  // Pages fill their frames with content of their own, which has such an address.
+  if (/^(about|blob|data):/i.test(url)) return true;
+  if (!/^https?:/i.test(url)) {
+    void openUrl(url);
+    return false;
+  }
+  return isTopFrame === false || isSamePage(url, start) || (mayOpen?.(url) ?? true);
 }

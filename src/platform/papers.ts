@@ -1,9 +1,10 @@
 import { getDocumentAsync } from 'expo-document-picker';
 import { File, Paths } from 'expo-file-system';
 import { shareAsync } from 'expo-sharing';
-import { Platform, Share } from 'react-native';
+import { Platform } from 'react-native';
 import { inTurn } from './modalTurn';
 import type { Papers } from './papers.types';
+import { openShareSheet } from './shareSheet';
 
 const PDF = 'application/pdf';
 
@@ -19,9 +20,7 @@ export const papers: Papers = {
     // The name may contain text from a link, so it could lead to another folder.
     const file = new File(Paths.cache, name.replace(/[^\w.-]+/g, '-'));
     file.write(content, { encoding: 'base64' });
-    if (Platform.OS === 'ios') {
-      return (await inTurn(() => Share.share({ url: file.uri }))).action === Share.sharedAction;
-    }
+    if (Platform.OS === 'ios') return openShareSheet({ url: file.uri });
     await shareAsync(file.uri, { mimeType: PDF });
     return true;
   },

@@ -1,6 +1,10 @@
 import { File } from 'expo-file-system';
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import { encodeLight } from './lightPhoto';
 import type { OpenPhotoFile } from './photo.types';
+
+/** Infinity if it isn't known. */
+const bytesOf = (uri: string) => (uri.startsWith('file:') && new File(uri).size) || Infinity;
 
 export const openPhoto: OpenPhotoFile = async (uri) => {
   const reading = ImageManipulator.manipulate(uri);
@@ -18,10 +22,18 @@ export const openPhoto: OpenPhotoFile = async (uri) => {
         work.resize({ width: half });
       }
       const drawn = await work.resize(size).renderAsync();
-      const saved = await drawn.saveAsync({ format: SaveFormat.JPEG, compress: quality / 100 });
+      const file = await encodeLight(
+        bytesOf(uri),
+        quality,
+        async (now) => {
+          const saved = await drawn.saveAsync({ format: SaveFormat.JPEG, compress: now / 100 });
+          return { uri: saved.uri, size: new File(saved.uri).size ?? 0 };
+        },
+        (heavy) => new File(heavy.uri).delete(),
+      );
       work.release();
       drawn.release();
-      return { uri: saved.uri, ...size, type: 'image/jpeg', size: new File(saved.uri).size ?? 0 };
+      return { ...file, ...size, type: 'image/jpeg' };
     },
     weigh: async () => {
       const file = new File((await image.saveAsync({ format: SaveFormat.JPEG, compress: 1 })).uri);

@@ -19,7 +19,10 @@ export interface SavedPhoto extends Size {
 }
 
 export interface OpenPhoto extends Size {
-  /** Saves a part of the photo, scaled to `size`. The quality goes up to 100. */
+  /**
+   * Saves a part of the photo, scaled to `size`. The quality goes up to 100. It gets lower if the new file would be larger
+   * than the one that was opened.
+   */
   save(cut: Cut, size: Size, quality: number): Promise<SavedPhoto>;
   /** How many bytes the whole photo takes as a JPEG of the best quality. */
   weigh(): Promise<number>;

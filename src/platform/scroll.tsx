@@ -1,5 +1,5 @@
 import { RefreshControl } from 'react-native';
-import type { ScrollExtras } from './scroll.types';
+import type { DrawWhileScrolling, ScrollExtras } from './scroll.types';
 
 export const scrollExtras: ScrollExtras = ({ refreshing = false, onRefresh }, color) =>
   onRefresh
@@ -14,3 +14,6 @@ export const scrollExtras: ScrollExtras = ({ refreshing = false, onRefresh }, co
         ),
       }
     : {};
+
+/** Nothing to do: phones do so by themselves. */
+export const drawWhileScrolling: DrawWhileScrolling = () => undefined;

@@ -13,3 +13,6 @@ export type ScrollExtras = (
   props: ScrollViewProps & Refresh,
   color: string,
 ) => Pick<ScrollViewProps, 'refreshControl'>;
+
+/** Lets lists render their next rows while the user scrolls. To be called once, when the app starts. */
+export type DrawWhileScrolling = () => void;

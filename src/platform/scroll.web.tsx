@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
-import { StyleSheet, View, type ScrollViewProps } from 'react-native';
+import { InteractionManager, StyleSheet, View, type ScrollViewProps } from 'react-native';
 import { RefreshButton } from './RefreshButton.web';
-import type { Refresh, ScrollExtras } from './scroll.types';
+import type { DrawWhileScrolling, Refresh, ScrollExtras } from './scroll.types';
 import { watchScroll, type ScrollEvent } from './userScroll.web';
 
 export const scrollExtras: ScrollExtras = (props, color) => ({
@@ -11,6 +11,12 @@ export const scrollExtras: ScrollExtras = (props, color) => ({
     </ScrollFrame>
   ),
 });
+
+/**
+ * Otherwise a list waits with its next rows until the browser is idle, which it may not be before the user stops
+ * scrolling. 50 is how many milliseconds of such work are done in one go.
+ */
+export const drawWhileScrolling: DrawWhileScrolling = () => InteractionManager.setDeadline(50);
 
 type ScrollFrameProps = ScrollViewProps & Refresh & { color: string; children?: ReactNode };
 

@@ -24,9 +24,13 @@ const LOADING = 180_000;
 /** The navigators around each place, the outermost first. */
 const around: Record<Place, string[]> = {
   tabs: ['App', 'Root'],
+  ownTabs: ['App', 'Root'],
   buying: ['App', 'Root', 'Comprar'],
   everyone: ['App'],
+  own: ['App'],
+  ownSteps: ['App'],
   members: ['App'],
+  memberSteps: ['App'],
   confirmations: ['App'],
   publishing: ['App', 'Sell'],
   signingIn: ['Auth'],

@@ -15,12 +15,18 @@ export interface PictureProps {
   label?: string;
   /** Fills the whole frame, so that the edges may be cut off, as backgrounds do. */
   cover?: boolean;
+  /** Its width and its `tintColor` hold over `size` and `tint`. */
   style?: StyleProp<ImageStyle>;
 }
 
 export function Picture({ name, ...props }: PictureProps) {
-  if (isGlyph(name)) return <Glyph name={name} {...props} />;
-  const { size, tint, label, cover, style } = props;
+  const own = StyleSheet.flatten(props.style);
+  const tint = (own?.tintColor as string | undefined) ?? props.tint;
+  if (isGlyph(name)) {
+    const size = typeof own?.width === 'number' ? own.width : props.size;
+    return <Glyph name={name} {...props} size={size} tint={tint} />;
+  }
+  const { size, label, cover, style } = props;
   return (
     <Image
       source={pictures[name]}
@@ -34,9 +40,8 @@ export function Picture({ name, ...props }: PictureProps) {
   );
 }
 
-function Glyph({ name, size, tint, label, style }: Omit<PictureProps, 'name'> & { name: GlyphName }) {
+function Glyph({ name, size = 24, tint, label, style }: Omit<PictureProps, 'name'> & { name: GlyphName }) {
   const { letter, colour } = glyphOf(name);
-  const side = size ?? Number(StyleSheet.flatten(style)?.width ?? 24);
   return (
     <Text
       allowFontScaling={false}
@@ -47,7 +52,7 @@ function Glyph({ name, size, tint, label, style }: Omit<PictureProps, 'name'> & 
       selectable={false}
       style={[
         styles.glyph,
-        { width: side, height: side, fontSize: side, lineHeight: side, color: tint ?? colour },
+        { width: size, height: size, fontSize: size, lineHeight: size, color: tint ?? colour },
         style as StyleProp<TextStyle>,
       ]}
     >

@@ -8,7 +8,7 @@ import { useAppSelector } from '~/state/hooks';
 import { useFavouriteIdsSync } from '~/blocks/guard/useIdsSync';
 import { componentOf } from './componentOf';
 import MainTabNavigator from './MainTabNavigator';
-import { page, stackScreenOptions } from './pages';
+import { page, useStackOptions } from './pages';
 import { SellStack } from './Stacks';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
@@ -26,13 +26,16 @@ const own: Partial<Record<string, object>> = {
   // This screen shows nothing: it only opens another page.
   ZarEduExternalRouterScreen: { options: { headerShown: false, animation: 'none' } },
 };
-const rows = (stack: PageStack, shared?: object) =>
-  pagesOf(stack).map((name) => {
+const rows = (stacks: PageStack[], shared?: object) =>
+  pagesOf(...stacks).map((name) => {
     const { key, ...row } = page(name);
     return <Stack.Screen key={key} {...row} {...shared} {...own[name]} />;
   });
-const open = rows('everyone');
-const members = [...rows('members'), ...rows('confirmations', { options: { gestureEnabled: false } })];
+const open = rows(['everyone', 'own', 'ownSteps']);
+const members = [
+  ...rows(['members', 'memberSteps']),
+  ...rows(['confirmations'], { options: { gestureEnabled: false } }),
+];
 
 /** The tabs, and all pages that open over them. Pages for members exist only while a user is signed in. */
 export default function MainStackNavigator() {
@@ -40,7 +43,7 @@ export default function MainStackNavigator() {
   useDeviceRegistration();
   useFavouriteIdsSync();
   return (
-    <Stack.Navigator screenOptions={stackScreenOptions}>
+    <Stack.Navigator screenOptions={useStackOptions()}>
       <Stack.Screen name="Root" component={MainTabNavigator} options={bare} />
       <Stack.Screen name="Sell" component={SellStack} options={bare} />
       {open}

@@ -6,7 +6,7 @@ import { pagesOf, type PageStack } from '~/navigation/places';
 import type { ScreenName } from '~/navigation/routes';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { selectImagesForSelling } from '~/state/sell/creators';
-import { page, stackScreenOptions } from './pages';
+import { page, useStackOptions } from './pages';
 
 /** Makes a navigator for pages that belong together. */
 function stackOf(stack: PageStack, first: ScreenName, own: Partial<Record<string, object>> = {}) {
@@ -17,7 +17,7 @@ function stackOf(stack: PageStack, first: ScreenName, own: Partial<Record<string
   });
   return function Pages() {
     return (
-      <Stack.Navigator initialRouteName={first} screenOptions={stackScreenOptions}>
+      <Stack.Navigator initialRouteName={first} screenOptions={useStackOptions()}>
         {rows}
       </Stack.Navigator>
     );
@@ -46,7 +46,7 @@ const SellPages = stackOf('publishing', 'ImageSelection', {
  */
 export function SellStack({ route }: { route: { params?: { state?: object } } }) {
   const dispatch = useAppDispatch();
-  const hasFailed = useAppSelector(({ sell }) => sell.failed.length > 0);
+  const hasFailed = useAppSelector(({ sell }) => sell.uploads.some(({ state }) => state === 'failed'));
   const [resumes] = useState(hasFailed);
   useLayoutEffect(() => {
     if (resumes) dispatch(openPublishing());

@@ -1,6 +1,7 @@
 import { HeaderTitle } from '@react-navigation/elements';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ScreenName } from '~/navigation/routes';
+import { useSignsOption } from '~/platform/darkSigns';
 import { onIOS } from '~/platform/device';
 import { BackButton } from '~/ui/header/BackButton';
 import { fitFontSize, ThemeColors } from '~/ui/theme';
@@ -9,8 +10,7 @@ import { componentOf } from './componentOf';
 // The weight must be the one of the font file, otherwise iOS uses another font.
 const titleLook = { fontFamily: 'Montserrat-Medium', fontWeight: '500', fontSize: fitFontSize(21) } as const;
 
-/** The look of every stack of pages. */
-export const stackScreenOptions: NativeStackNavigationOptions = {
+const look: NativeStackNavigationOptions = {
   title: '',
   headerStyle: { backgroundColor: 'black' },
   // On dark pages the shadow would be visible as a light line.
@@ -30,6 +30,9 @@ export const stackScreenOptions: NativeStackNavigationOptions = {
   animation: 'ios_from_right',
   contentStyle: { backgroundColor: ThemeColors.backgroundColor },
 };
+
+/** The options of every stack of pages. */
+export const useStackOptions = (): NativeStackNavigationOptions => ({ ...look, ...useSignsOption() });
 
 /**
  * The props of a `Stack.Screen`. Its code is loaded when the page is first opened, and a fresh `key` among the

@@ -1,13 +1,16 @@
 import { useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
-import { unsureText } from '~/base/errorTexts';
 import { productTitle } from '~/base/labels/products';
+import { terms } from '~/base/terms';
 import { openPublishing } from '~/features/selling/shared/openPublishing';
-import { currentRoute, navigate } from '~/navigation/navigation';
+import { currentRoute } from '~/navigation/navigation';
+import { placesOf } from '~/navigation/places';
 import { errorMessage } from '~/state/core/failure';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
-import type { FailedUpload, SellDraft, UploadEnd } from '~/state/sell/state';
-import type { AppState } from '~/state/store';
+import type { SellDraft, UploadNews } from '~/state/sell/state';
+import { lookAgain } from '~/state/sell/uploads';
+import { showNews } from '~/state/settings/slice';
+import type { AppStore } from '~/state/store';
 import { DialogModal } from '~/ui/dialogs/DialogModal';
 import { ErrorModal } from '~/ui/dialogs/ErrorModal';
 import { InfoModal } from '~/ui/dialogs/InfoModal';
@@ -15,65 +18,85 @@ import { DialogMessage, DialogTitle } from '~/ui/dialogs/texts';
 
 const isAtReview = () => currentRoute()?.name === 'ReviewAndPublish';
 
+const nameOf = ({ selectedSubSubCategory: kind, brand }: SellDraft) =>
+  `"${productTitle(kind!.singular, brand?.name)}"`;
+
 /**
  * Tells the seller how each upload has ended, one after the other, on whatever page she is by then. If she has waited
  * for it, `Finalize` tells her of a success instead.
  */
 export function PublishingResult() {
-  const { getState, subscribe } = useStore<AppState>();
-  const [ends, setEnds] = useState<UploadEnd[]>([]);
+  const { dispatch, getState, subscribe } = useStore() as AppStore;
+  const [ends, setEnds] = useState<UploadNews[]>([]);
   useEffect(() => {
-    let last = getState().sell.lastEnd;
+    let last = getState().sell.news;
     return subscribe(() => {
-      const { lastEnd: end, images } = getState().sell;
-      if (end === last) return;
-      last = end;
+      const { news, images, key } = getState().sell;
+      if (news === last) return;
+      last = news;
       // She has signed out.
-      if (!end) return setEnds([]);
-      const opensFinalize = !end.error && !images.length && isAtReview();
-      if (!opensFinalize || end.lacksChanges) setEnds((others) => [...others, end]);
+      if (!news) return setEnds([]);
+      const { sent, state, lacksChanges } = news;
+      if (state === 'unknown') {
+        // The review says it itself.
+        if (key === sent.key && isAtReview()) return;
+        // Short, because a toast has room for two lines.
+        return void dispatch(showNews('No sabemos si tu producto llegó. Nos fijamos y te avisamos.'));
+      }
+      const opensFinalize = !state && !images.length && isAtReview();
+      if (!opensFinalize || lacksChanges) setEnds((others) => [...others, news]);
     });
-  }, [getState, subscribe]);
+  }, [dispatch, getState, subscribe]);
+  useUnknown();
 
   const [end] = ends;
   return end && <Result key={end.sent.key} end={end} onClose={() => setEnds(([, ...others]) => others)} />;
 }
 
-const nameOf = ({ selectedSubSubCategory: kind, brand }: SellDraft) =>
-  `"${productTitle(kind!.singular, brand?.name)}"`;
+/** The time between two looks at an upload whose outcome isn't known, in milliseconds. */
+const PAUSE = 15_000;
 
-function whyNot(error: FailedUpload): string {
-  if (error.unsure) return unsureText;
-  return errorMessage(error)?.includes('Main image is null')
-    ? 'Hubo un error con las imágenes que cargaste, por favor, volve a subir las imágenes e intentá de nuevo.'
-    : 'No se pudo cargar tu producto. Por favor intenta nuevamente apretando el botón Publicar.';
+/** Looks again and again what became of uploads whose response was lost. */
+function useUnknown() {
+  const { dispatch, getState } = useStore() as AppStore;
+  const isAny = useAppSelector(({ sell }) => sell.uploads.some(({ state }) => state === 'unknown'));
+  useEffect(() => {
+    if (!isAny) return;
+    const timer = setInterval(() => {
+      for (const { state, draft } of getState().sell.uploads)
+        if (state === 'unknown') void dispatch(lookAgain(draft.key));
+    }, PAUSE);
+    return () => clearInterval(timer);
+  }, [isAny, dispatch, getState]);
 }
 
-function Result({ end, onClose }: { end: UploadEnd; onClose: () => void }) {
-  const { sent, error, lacksChanges } = end;
+const whyNot = ({ error }: UploadNews) =>
+  errorMessage(error ?? {})?.includes('Main image is null')
+    ? 'Hubo un error con las imágenes que cargaste, por favor, volve a subir las imágenes e intentá de nuevo.'
+    : 'No se pudo cargar tu producto. Por favor intenta nuevamente apretando el botón Publicar.';
+
+/** What she reads of a product that was published. A product that waits for its approval can't be changed. */
+function whereItIs({ sent, product, lacksChanges }: UploadNews) {
+  const name = nameOf(sent);
+  if (!lacksChanges) return `Vas a ver ${name} en Mis productos.`;
+  return product?.status === 'STATUS_LIVE'
+    ? `${name} se publicó sin tus últimos cambios. Podés hacerlos ahora en Mis productos.`
+    : `${name} llegó sin tus últimos cambios. Vas a poder hacerlos en Mis productos cuando lo aprobemos, en las siguientes ${terms.hoursToApprove} hrs hábiles.`;
+}
+
+function Result({ end, onClose }: { end: UploadNews; onClose: () => void }) {
+  const { sent, state } = end;
   const dispatch = useAppDispatch();
   const { key, images } = useAppSelector(({ sell }) => sell);
   // The dialog stays the same if another upload ends while she reads it.
   const [isOpen] = useState(key === sent.key);
   const [hasOther] = useState(!isOpen && images.length > 0);
-  const [isHere] = useState(() => isOpen && isAtReview());
-  const name = nameOf(sent);
+  const [isHere] = useState(() => isOpen && placesOf(currentRoute()?.name ?? '').includes('publishing'));
 
-  if (!error)
-    return (
-      <InfoModal
-        visible
-        onClose={onClose}
-        title="Recibimos tu producto!"
-        message={
-          lacksChanges
-            ? `${name} llegó sin tus últimos cambios. Hacelos en Mis productos.`
-            : `Vas a ver ${name} en Mis productos.`
-        }
-      />
-    );
-  if (isHere) return <ErrorModal visible onClose={onClose} message={whyNot(error)} />;
-  const title = error.unsure ? `No sabemos si ${name} se publicó` : `${name} no se publicó`;
+  if (!state)
+    return <InfoModal visible onClose={onClose} title="Recibimos tu producto!" message={whereItIs(end)} />;
+  if (isHere) return <ErrorModal visible onClose={onClose} message={whyNot(end)} />;
+  const title = `${nameOf(sent)} no se publicó`;
   if (hasOther)
     return (
       <ErrorModal
@@ -90,17 +113,13 @@ function Result({ end, onClose }: { end: UploadEnd; onClose: () => void }) {
       primaryActionText="VER MI PRODUCTO"
       onPrimaryAction={() => {
         onClose();
-        if (isOpen) navigate('ReviewAndPublish');
-        else dispatch(openPublishing(sent.key));
+        dispatch(openPublishing(sent.key));
       }}
       secondaryActionText="Ahora no"
       onSecondaryAction={onClose}
     >
       <DialogTitle>{title}</DialogTitle>
-      <DialogMessage>
-        {whyNot(error)}
-        {!isOpen && ' Si ahora no podés, te espera en Vender.'}
-      </DialogMessage>
+      <DialogMessage>{whyNot(end)} Si ahora no podés, te espera en Vender.</DialogMessage>
     </DialogModal>
   );
 }

@@ -2,11 +2,12 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { openClosets, openProducts } from '~/navigation/openPage';
 import { createLinkRouter } from '~/links/router';
 import { currentRoute, isPageOpen, navigate } from '~/navigation/navigation';
-import { publish as upload, setPrices } from '~/state/sell/creators';
+import { setPrices } from '~/state/sell/creators';
+import { publish as upload } from '~/state/sell/uploads';
 import { setEditableProduct } from '~/state/product/sellerCreators';
 import { profileService } from '~/state/profile/service';
 import { bodyOf } from '~/testing/answers';
-import { arrivesAt, dispatch, goBack, goTo, press, pressOn, type, withApp } from '~/testing/app';
+import { arrivesAt, dispatch, goBack, goTo, press, pressNewest, pressOn, type, withApp } from '~/testing/app';
 import { fillDraft } from '~/testing/draft';
 import { saleToShip } from '~/testing/orders';
 import { HELD } from '~/testing/sandbox';
@@ -34,7 +35,7 @@ test('an unpublished product is left for a tab only if the seller agrees; a list
 
   await go('Home');
   await press('SEGUIR PUBLICANDO');
-  expect([here(), store.getState().sell.images.length]).toEqual(['ProductDetailScreen', 2]);
+  expect([here(), store.getState().sell.images.length]).toEqual(['SetPrice', 2]);
   await go('Notificaciones');
   await press('Salir');
   expect([here(), isPageOpen('SetPrice'), store.getState().sell.images.length]).toEqual([
@@ -58,7 +59,7 @@ test('a seller with unsaved changes of a product on sale is asked before a tab o
   expect(here()).toBe('Home');
 });
 
-test('a link to a list opens it over the message that the user is writing', async () => {
+test('a list opens over the message that the user is writing, and a tab only if she agrees', async () => {
   await enter('sales');
   const { id } = await saleToShip();
   await go('Sales');
@@ -74,28 +75,65 @@ test('a link to a list opens it over the message that the user is writing', asyn
     await goBack();
     expect(here()).toBe('OrderChat');
   }
-  expect(screen.getByLabelText('Tu mensaje').props.value).toBe('Mañana lo despacho');
-});
+  const written = () => screen.getByLabelText('Tu mensaje').props.value as string;
+  expect(written()).toBe('Mañana lo despacho');
 
-test('a link closes an unfinished step of the registration only if the user agrees', async () => {
-  await enter('sales');
-  const follow = (link: string) => act(async () => createLinkRouter(store).navigate(link));
-  await go('Auth', { screen: 'PersonIdRegister', params: { edit: true } });
-  await follow('/mis-ventas');
-  await press('SEGUIR ACÁ');
-  expect(here()).toBe('PersonIdRegister');
-  await follow('/mis-ventas');
+  // A tab can only open if the pages over the tabs close.
+  await go('ProductDetailScreen', { productId: 1 });
+  for (const leave of [() => go('Home'), goBack]) {
+    await leave();
+    await press('SEGUIR ACÁ');
+    expect([here(), written()]).toEqual(['OrderChat', 'Mañana lo despacho']);
+  }
+  await go('Home');
   await press('Salir');
-  expect(here()).toBe('Sales');
+  expect([here(), isPageOpen('OrderChat')]).toEqual(['Home', false]);
 });
 
-test('a guest is asked before a link takes her from her registration to its first page', async () => {
+test('what a link opens over unsent work leads back to it; the guests’ page does not open for a member', async () => {
   const follow = (link: string) => act(async () => createLinkRouter(store).navigate(link));
-  await follow('/signup');
-  await press('Registrate');
-  await press('con Mail');
+  await enter('reseller');
+  await go('NewRequest');
+  await type('Asunto (Título Breve)', 'Pago');
+  await follow('/login');
+  expect(here()).toBe('NewRequest');
+  await follow('/zof-pro/mi-panel');
+  await arrivesAt('ResellerPanelScreen');
+  await pressNewest('Volver');
+  expect(here()).toBe('NewRequest');
+  expect(screen.getByLabelText('Asunto (Título Breve)').props.value).toBe('Pago');
+});
+
+test('two pages with unsent work: each asks for itself, and the lower one shows itself first', async () => {
+  await describe();
+  await go('NewRequest');
+  await type('Asunto (Título Breve)', 'Pago');
+  await go('Notificaciones');
+  await press('Salir');
+  expect(here()).toBe('SetPrice');
+  await press('SEGUIR PUBLICANDO');
+  expect(here()).toBe('SetPrice');
+  await go('Notificaciones');
+  await press('Salir');
+  expect(here()).toBe('Notificaciones');
+});
+
+test('a guest is asked before her registration closes, but only if she has typed something', async () => {
+  const follow = (link: string) => act(async () => createLinkRouter(store).navigate(link));
+  const begin = async () => {
+    await follow('/signup');
+    await press('Registrate');
+    await press('con Mail');
+  };
+  await begin();
+  await follow('/live');
+  expect(here()).toBe('OnLiveScreen');
+
+  await begin();
   await type(/^Nombre/, 'Ana');
-  for (const link of ['/mis-ventas', '/login']) {
+  await goBack();
+  await press('SEGUIR ACÁ');
+  for (const link of ['/mis-ventas', '/login', '/live']) {
     await follow(link);
     await press('SEGUIR ACÁ');
   }
@@ -128,7 +166,7 @@ test('if an upload fails after the seller has left the page, a dialog leads back
   await screen.findByRole('button', { name: '-Otra-' });
 });
 
-test('a product whose upload failed waits behind "Vender", until she publishes another one or drops it', async () => {
+test('a product whose upload failed waits behind "Vender" with all changes, until the seller drops it', async () => {
   await describe();
   await publish();
   await go('Home');
@@ -137,14 +175,22 @@ test('a product whose upload failed waits behind "Vender", until she publishes a
   await press('Ahora no');
   await press('Vender');
   expect(here()).toBe('ReviewAndPublish');
-  screen.getByText('$9.000');
-
-  await press('Publicar otro producto');
-  await press('SEGUIR PUBLICANDO');
+  await goBack();
+  await type('Precio original', '8000');
+  await go('Home');
+  await press('Vender');
   expect(here()).toBe('ReviewAndPublish');
+  screen.getByText('$8.000');
   await press('Publicar otro producto');
-  await press('Salir');
   expect(here()).toBe('ImageSelection');
+  await go('Home');
+
+  await press('Vender');
+  await press('Descartar este');
+  await press('NO, LO QUIERO PUBLICAR');
+  await press('Descartar este');
+  await press('Descartar');
+  await arrivesAt('ImageSelection');
   await go('Home');
   await press('Vender');
   expect(here()).toBe('ImageSelection');
@@ -184,16 +230,18 @@ test('an upload that fails while she publishes the next product is not lost, and
 test('two uploads that fail at the same time are both told, and each button opens its own product', async () => {
   await describe();
   for (const price of ['3000', '4000']) {
+    await go('ImageEdition');
     await dispatch(setPrices('9000', price));
     await publish();
     await go('Home');
     if (price === '4000') break;
     await go('Sell');
     await act(() => fillDraft(store));
-    await go('ImageEdition');
   }
   await sandbox.sendLate(2);
-  await waitFor(() => expect(store.getState().sell.failed).toHaveLength(2));
+  await waitFor(() =>
+    expect(store.getState().sell.uploads).toMatchObject([{ state: 'failed' }, { state: 'failed' }]),
+  );
   await press('Ahora no');
   await press('VER MI PRODUCTO');
   await arrivesAt('ReviewAndPublish');

@@ -160,13 +160,14 @@ test('on a slow line each page is requested once, also if the user opens a produ
   expect(pages).toEqual(['page=1', 'page=2', 'page=3', 'page=4', 'page=1', 'page=2']);
 });
 
-test('if the session ends before the list has arrived, the guest gets it when she comes back', async () => {
+test('after a sign-out, nobody finds the last member’s search and filters', async () => {
   await act(() => signIn(store, sandbox));
-  await sandbox.answerOnce('/products?pageSize=40*', { delay: HELD });
-  await openInTab('BuyProducts');
+  await openInTab('BuyProducts', { minPrice: 100, query: 'saco' });
+  await arrives(1);
   await goTo('Home');
   await dispatch(logout());
   await goTo('Comprar');
-  await sandbox.sendLate();
-  await screen.findAllByRole('button', { name: /, talle / });
+  await arrivesAt('BuyScreen');
+  await openInTab('BuyProducts', {});
+  expect(await arrives(2)).toBe('page=1&sort=relevance&followings=0');
 });

@@ -84,7 +84,8 @@ export const verifyPin = family<{ payload: string; paramKey: 'email' | 'phone' }
 );
 
 export const logoutRequested = action()('LOGOUT_REQUESTED');
-export const logoutDone = action()('LOGOUT_DONE');
+/** `expired`: the id of the member, if she hasn't signed out herself. */
+export const logoutDone = action<{ expired?: number }>()('LOGOUT_DONE');
 export const setLogin = action<{ isLoggedIn: boolean }>()('SET_LOGIN');
 export const setRegistrationSuccess = action()('SET_REGISTER_SUCCESS');
 export const setRegistrationShowroom = action<{ value: boolean }>()('SET_REGISTRATION_SHOWROOM');

@@ -1,10 +1,11 @@
 import type { Action } from '@reduxjs/toolkit';
+import { expiredText, unsureText } from '~/base/errorTexts';
 import { devToolClient } from '~/platform/devTool';
 import type { Raw } from './body';
 import type { Answer, Failure } from './client';
 import { catchUp, doOnce, joinRunning, type Deed, type Reply } from './deed';
 import { errorMessage, report } from './failure';
-import { getToken, isOfSomebodyElse } from './session';
+import { getToken, isLoggedIn, isOfSomebodyElse } from './session';
 
 /** The last action of a request. Check it with `isFailure`, `isServersFault` and `isUnsure`. */
 export type Outcome = Action & {
@@ -41,6 +42,15 @@ export const isServersFault = ({ meta }: Outcome | Asked<unknown>): boolean => {
 
 /** Nobody knows whether the server has carried out the request. A retry finds that out before it sends anything. */
 export const isUnsure = ({ meta }: Outcome | Asked<unknown>): boolean => !!meta?.unsure;
+
+/**
+ * What the user reads of a failure that has nothing to do with what she did: nobody knows whether it has worked, or her
+ * session is over. Undefined for all others, which have texts of their own.
+ */
+export function generalText({ meta }: Outcome | Asked<unknown>): string | undefined {
+  if (meta?.unsure) return unsureText;
+  return meta?.status === 401 && isLoggedIn() ? expiredText : undefined;
+}
 
 /** The statuses that count as success. "any" means 200 to 299; all others are failures in any case. */
 export type ExpectedStatus = number | number[] | 'any';

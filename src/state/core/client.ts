@@ -1,4 +1,4 @@
-import { create, isAxiosError, type AxiosResponse } from 'axios';
+import { create, isAxiosError, type AxiosProgressEvent, type AxiosResponse } from 'axios';
 import { AppConfig } from '~/base/config';
 import { appVersion } from '~/platform/device';
 import type { Raw } from './body';
@@ -25,6 +25,8 @@ export interface Failure extends Sent {
   data?: unknown;
   /** Why no response came: "ECONNABORTED" is a time-out. */
   code?: string;
+  /** Whether all files of an upload were sent before the connection broke, so that the server may have them. */
+  isSent?: boolean;
   /** Only the caller is told of this failure, not `watchFailures`. */
   quiet?: boolean;
 }
@@ -42,8 +44,10 @@ function readBody(body: unknown): unknown {
   }
 }
 
+/** How long the app waits for a response, in milliseconds. Photos take minutes on a slow line. */
+const PATIENCE = { usual: 60_000, upload: 300_000 };
+
 const http = create({
-  timeout: 60_000,
   // Otherwise a path that is a whole URL would send the user's token to another server.
   allowAbsoluteUrls: false,
   // The server sets no cookies, and looking for one would delay every request.
@@ -94,11 +98,17 @@ async function send<Body>(
     ...(token !== undefined && { Authorization: `Bearer ${token}` }),
   };
   const baseURL = `${AppConfig.API}/es_ar`;
+  let isSent = false;
+  const upload = {
+    timeout: PATIENCE.upload,
+    onUploadProgress: ({ loaded, total = 0 }: AxiosProgressEvent) => void (isSent = loaded >= total),
+  };
+  const waiting = data instanceof FormData ? upload : { timeout: PATIENCE.usual };
   const answer = await http
-    .request({ baseURL, method, url, data, headers, signal })
+    .request({ baseURL, method, url, data, headers, signal, ...waiting })
     .catch((error: unknown) => {
       const { response, code } = isAxiosError(error) ? error : {};
-      throw failure(response ? outcome(response) : { code, token });
+      throw failure(response ? outcome(response) : { code, token, isSent });
     });
   if (answer.data instanceof Text && !text) throw failure(outcome(answer));
   return outcome(answer);

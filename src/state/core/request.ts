@@ -1,7 +1,6 @@
 import type { Action, ThunkAction, ThunkDispatch } from '@reduxjs/toolkit';
-import { unsureText } from '~/base/errorTexts';
 import type { AppState } from '../store';
-import { DROPPED, sendRequest, type ExpectedStatus, type Outcome } from './ask';
+import { DROPPED, generalText, sendRequest, type ExpectedStatus, type Outcome } from './ask';
 import { joinRunning, type Deed } from './deed';
 import type { Raw } from './body';
 import type { Answer, Failure } from './client';
@@ -167,9 +166,10 @@ const request =
     const message = errorMessage(failure);
     const isTold = told || opensDialog || undefined;
     const last = dispatch({ ...failed, meta: { status, unsure, told: isTold, message } });
+    const general = generalText(last);
     if (signOut === 'afterwards' && status === 401) dispatch(session.end());
     if (opensDialog)
-      dispatch(unsure ? showError({ payload: { error: unsureText } }) : setError({ error: message }));
+      dispatch(general ? showError({ payload: { error: general } }) : setError({ error: message }));
     return last;
   };
 

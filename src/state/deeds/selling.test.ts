@@ -24,7 +24,7 @@ import {
   resumeProduct,
 } from '../profile/ownProductCreators';
 import { removePromotion, setPromotion } from '../promotion/creators';
-import { publish } from '../sell/creators';
+import { publish } from '../sell/uploads';
 
 const server = withServer();
 const { enter, sandbox, store } = server;

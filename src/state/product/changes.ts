@@ -36,3 +36,30 @@ export const hasUnsentChanges = ({ product: { editableProduct, savedProduct } }:
   !!editableProduct &&
   !!savedProduct &&
   !isSame(changeOf(savedProduct), changeOf(editableProduct as ProductRecord));
+
+const editedFields = [
+  'description',
+  'condition',
+  'original_price',
+  'selling_price',
+  'brand',
+  'size',
+  'color',
+  'tags',
+  'sku',
+  'partnerRelation',
+] as const;
+
+/** The fields of that product which she has changed. */
+export const unsentChanges = ({
+  product: { editableProduct, savedProduct },
+}: AppState): Partial<ProductRecord> =>
+  Object.fromEntries(
+    editedFields
+      .filter((name) => editableProduct?.[name] !== savedProduct?.[name])
+      .map((name) => [name, editableProduct?.[name]]),
+  );
+
+/** The addresses of all photos, as one text. Every uploaded photo gets a new one, also if the server has it already. */
+export const photosOf = ({ main_image, secondary_images = [] }: Partial<ProductRecord>): string =>
+  [main_image, ...secondary_images].map((photo) => photo?.original).join();

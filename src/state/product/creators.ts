@@ -3,6 +3,7 @@ import { blockedText } from '~/base/errorTexts';
 import type { ProductFilterState, ProductSortCode } from '~/base/filters';
 import { lastBy, messageDeed } from '../comments/messageDeed';
 import { commentService } from '../comments/service';
+import { ask, type Asked } from '../core/ask';
 import { problem } from '../core/failure';
 import { EVENT_ADD_TO_WISHLIST, sendMarketingEvent, type MarketingData } from '../core/marketing';
 import { getAttribution } from '../core/marketing/attribution';
@@ -172,10 +173,6 @@ export const estimateShippingCost = creator(f.estimateShippingCost, (productIds:
   };
 });
 
-export const sendProductEventAnalytics = creator(
-  f.sendProductEventAnalytics,
-  (productId: Id, event: 'BUY_NOW') => ({
-    call: async () => productService.sendProductEvent(productId, event, await getAttribution()),
-    expect: 'any',
-  }),
-);
+/** For the server's statistics: nobody waits for it, and a failure is told to nobody. */
+export const sendProductEventAnalytics = (productId: Id, event: 'BUY_NOW'): Promise<Asked<true>> =>
+  ask(async () => productService.sendProductEvent(productId, event, await getAttribution()));

@@ -3,6 +3,7 @@ import type { PromotionRecord } from '~/base/records/promotion';
 import { bodyOf } from '~/testing/answers';
 import { withSandbox } from '~/testing/sandbox';
 import { signIn } from '~/testing/signIn';
+import { isFailure } from '../core/ask';
 import { configureStore, type AppStore } from '../store';
 import * as creators from './creators';
 import { changePrice } from '../profile/ownProductCreators';
@@ -103,8 +104,7 @@ test('a buyer can send something about a product that is not in the store, but n
   expect(await offer()).toMatchObject({ type: f.sendOfferToProduct.done.type });
   expect(await wait()).toMatchObject({ type: f.addToWaitingList.done.type });
   expect(state().selectedProduct).toEqual({});
-  const told = await store.dispatch(creators.sendProductEventAnalytics(id, 'BUY_NOW'));
-  expect(told.type).toBe(f.sendProductEventAnalytics.done.type);
+  expect(isFailure(await creators.sendProductEventAnalytics(id, 'BUY_NOW'))).toBe(false);
 
   // Sometimes the server leaves out empty lists.
   store.dispatch(f.getProductById.done({ payload: { id } as ProductRecord }));

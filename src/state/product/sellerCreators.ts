@@ -6,7 +6,7 @@ import { creator, type Steps } from '../core/request';
 import { resetOwnProducts, setStateActiveTab, updateProduct } from '../profile/ownProductCreators';
 import * as f from './families';
 import type { FormParts } from '../core/form';
-import { hasChange } from './changes';
+import { hasChange, photosOf } from './changes';
 import { productNow } from './now';
 import { productService, type ProductChange } from './service';
 
@@ -14,6 +14,10 @@ export const setEditableProduct = (fields: Partial<ProductRecord>) =>
   f.setEditableProduct({ payload: fields });
 export const replaceEditableProduct = (product: ProductRecord) =>
   f.replaceEditableProduct({ payload: product });
+
+export const keepUnsaved = (unsaved: f.Unsaved) => f.keepUnsaved({ payload: unsaved });
+export const unsavedTold = (productId: number) => f.unsavedTold({ payload: { productId } });
+export const photosTaken = (productId: number) => f.photosTaken({ payload: { productId } });
 
 /**
  * Shows the change in the seller's lists. A product that now needs the approval of the staff belongs to another tab, so
@@ -43,13 +47,9 @@ export const editProduct = creator(f.editProduct, (productId: Id, fields: Produc
   after: showInTabs,
 }));
 
-const photosOf = ({ main_image, secondary_images = [] }: Partial<ProductRecord>) =>
-  [main_image, ...secondary_images].map((photo) => photo?.original).join();
-
 export const editProductImages = creator(f.editProductImages, (productId: Id, form: FormParts) => ({
   call: () => productService.editProductImages(productId, form),
   deed: ({ dispatch, getState }) => {
-    // Every uploaded photo gets a new URL, even if the server already has the same photo.
     const before = photosOf(getState().product.editableProduct ?? {});
     return {
       find: async () => {

@@ -4,6 +4,7 @@ import { sliceOf, type SliceCases } from '../core/sliceOf';
 import * as f from './families';
 import { selected } from './selectedCases';
 import { initial, type ProductState } from './state';
+import { unsaved } from './unsaved';
 
 const listing: SliceCases<ProductState> = {
   cases: filteredList('products', { ...f, get: f.getProducts, reset: f.resetProducts }),
@@ -43,4 +44,4 @@ const edited: SliceCases<ProductState> = {
 };
 
 /** The listing of the shop, the products that were opened and the one that is being edited. */
-export const productSlice = sliceOf(initial, [listing, filters, selected, edited]);
+export const productSlice = sliceOf(initial, [listing, filters, selected, edited, unsaved]);

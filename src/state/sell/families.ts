@@ -2,22 +2,22 @@ import type { ProductRecord } from '~/base/records/product';
 import type { Failure } from '../core/client';
 import { action, family } from '../core/family';
 import type { SellPhoto } from './photo';
-import type { SellDraft } from './state';
+import type { Attempt, SellDraft } from './state';
 
-/** The draft that was sent. When the upload ends, the store may already have the draft of another product. */
-interface Sent {
-  sent: SellDraft;
-}
-
+/**
+ * The draft that was sent is in each action. When the upload ends, the store may already have the draft of another
+ * product.
+ */
 export const publish = family<
-  Sent & { publishedId: number; product: ProductRecord; lacksChanges: boolean },
-  Sent & { error: Failure }
+  { sent: SellDraft; publishedId: number; product: ProductRecord; lacksChanges: boolean },
+  { attempt: Attempt; error: Failure }
 >()('SELL_PUBLISH_REQUESTED', 'SELL_PUBLISH_SUCCESSFULL', 'SELL_PUBLISH_ERRORED');
 
 /** With a `key` the photos start a new draft. */
 export const selectImages = action<{ images: SellPhoto[]; key?: number }>()('SELL_IMAGES_SELECTED');
 /** Makes a draft whose upload has failed the present one. Without a `key` it is the one that has waited longest. */
 export const resumeFailed = action<{ key?: number }>()('SELL_FAILED_RESUMED');
+export const dropFailed = action<{ key: number }>()('SELL_FAILED_DROPPED');
 export const selectCategory = action<{ category: SellDraft['selectedCategory'] }>()('SELL_CATEGORY_SELECT');
 export const selectSubCategory = action<{ subcat: SellDraft['selectedSubCategory'] }>()(
   'SELL_SUBCATEGORY_SELECT',

@@ -1,16 +1,29 @@
-import type { StatusCount } from '~/base/records/account';
+import { MINUTE } from '~/base/dates';
+import { inTime } from '~/base/inTime';
 import type { ProductRecord } from '~/base/records/product';
-import { authService } from '../auth/service';
 import { list } from '../core/body';
 import { profileService } from '../profile/service';
-import type { SellDraft } from './state';
+import type { Attempt, SellDraft } from './state';
 
-/**
- * The number of all products, so that a sale or an approval doesn't change it. Products with an offer are left out,
- * because they are counted under their own status too.
- */
-const countOf = (counts: StatusCount[]): number =>
-  counts.reduce((sum, { status, total }) => (status === 'STATUS_OFFER' ? sum : sum + Number(total)), 0);
+/** How long the server may still work on an upload after its response was lost, in milliseconds. */
+export const SLOWEST = 3 * MINUTE;
+/** How long an upload waits for the list of the seller's products, in milliseconds. */
+const PATIENCE = 5000;
+
+/** How many products are compared. It is unlikely that the seller has published more on another device meanwhile. */
+const NEWEST = 5;
+/** More than `NEWEST`, because older ones move up if she deletes some. */
+const KNOWN = 10;
+
+const newest = async (count: number) =>
+  list((await profileService.getMyProducts(1, count, '')).data, 'size', 'brand');
+
+/** The ids of the products that the seller already has. Undefined if they can't be loaded. */
+export const idsBefore = (): Promise<number[] | undefined> =>
+  inTime(newest(KNOWN), PATIENCE).then(
+    (products) => products.map(({ id }) => id),
+    () => undefined,
+  );
 
 /** Makes all spaces and line breaks alike, because the server may change them. */
 const words = (text: string | null) => text?.trim().replace(/\s+/g, ' ');
@@ -26,21 +39,18 @@ const isLike = (product: ProductRecord, draft: SellDraft): boolean =>
   product.sub_sub_category.id === draft.selectedSubSubCategory?.id &&
   product.size.id === draft.size?.id;
 
-/** How many products are compared. It is unlikely that the seller has published more on another device meanwhile. */
-const NEWEST = 5;
-
 /**
- * Looks for the published product of a draft among the seller's newest products. `before` are the counts of her
- * products before the upload. `isOther` tells which products are known to be made from other drafts: a showroom
- * may publish the same garment in five colours.
+ * Looks for the product of an upload that has failed. Resolves to undefined if it wasn't published. Rejects if nobody
+ * knows yet. `published` are products that are known to be made from other drafts: a showroom may publish the same
+ * garment in five colours, or twice.
  */
 export async function findPublished(
-  draft: SellDraft,
-  before: StatusCount[] | undefined,
-  isOther: (id: number) => boolean,
+  { draft, before = [], isSent, lostAt = 0 }: Attempt,
+  published: number[],
 ): Promise<ProductRecord | undefined> {
-  const counts = list((await authService.getProductsTotal()).data);
-  if (before && countOf(counts) <= countOf(before)) return undefined;
-  const newest = list((await profileService.getMyProducts(1, NEWEST, '')).data, 'size', 'brand');
-  return newest.find((product) => !isOther(product.id) && isLike(product, draft));
+  if (!isSent) return undefined;
+  const others = [...before, ...published];
+  const found = (await newest(NEWEST)).find((one) => !others.includes(one.id) && isLike(one, draft));
+  if (!found && Date.now() < lostAt + SLOWEST) throw new Error('the server may still work on it');
+  return found;
 }

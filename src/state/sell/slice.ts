@@ -1,39 +1,60 @@
-import { createReducer } from '@reduxjs/toolkit';
+import { createReducer, current } from '@reduxjs/toolkit';
 import { isUnsure } from '../core/ask';
 import * as f from './families';
-import { emptyDraft, type SellState, type UploadEnd } from './state';
+import { draftOf, emptyDraft, type SellState } from './state';
 
-const initial: SellState = { ...emptyDraft, uploading: [], failed: [], published: [], lastEnd: null };
+const initial: SellState = { ...emptyDraft, uploads: [], published: [], news: null };
 
-const endUpload = (state: SellState, end: UploadEnd) => {
-  state.uploading = state.uploading.filter((key) => key !== end.sent.key);
-  state.lastEnd = end;
-};
+const uploadOf = ({ uploads }: SellState, key: number) => uploads.find(({ draft }) => draft.key === key);
+
+/**
+ * Before another draft becomes the present one: if this one was sent, its latest changes stay with the upload. It goes to
+ * the end, so that the seller finds another failed one first the next time.
+ */
+function keepChanges(state: SellState) {
+  const upload = uploadOf(state, state.key);
+  if (!upload) return;
+  upload.draft = draftOf(current(state));
+  state.uploads = [...state.uploads.filter((one) => one !== upload), upload];
+}
 
 export const sellSlice = createReducer(initial, (on) => {
   on.addCase(f.publish.requested, (state) => {
-    state.uploading.push(state.key);
+    const upload = uploadOf(state, state.key);
+    if (upload) upload.state = 'running';
+    else state.uploads.push({ draft: draftOf(current(state)), state: 'running' });
   });
   // When an upload ends, the seller may have left its draft and started another one, which must not change.
-  on.addCase(f.publish.done, (state, { sent, publishedId, lacksChanges }) => {
+  on.addCase(f.publish.done, (state, { sent, publishedId, product, lacksChanges }) => {
     if (state.key === sent.key) Object.assign(state, emptyDraft, { publishedId });
+    state.uploads = state.uploads.filter(({ draft }) => draft.key !== sent.key);
     state.published.push(publishedId);
-    endUpload(state, { sent, lacksChanges });
+    state.news = { sent, product, lacksChanges };
   });
   on.addCase(f.publish.errored, (state, action) => {
-    const { sent } = action;
-    const error = { ...action.error, unsure: isUnsure(action) };
-    if (state.key === sent.key) state.error = error;
-    else state.failed.push({ ...sent, error });
-    endUpload(state, { sent, error });
+    const { attempt, error } = action;
+    const upload = uploadOf(state, attempt.draft.key);
+    if (!upload) return;
+    upload.state = isUnsure(action) ? 'unknown' : 'failed';
+    // If nothing was sent this time, the try before may still have been successful.
+    if (attempt.isSent || !upload.attempt) upload.attempt = attempt;
+    state.news = { sent: attempt.draft, state: upload.state, error };
   });
   on.addCase(f.resumeFailed, (state, { key }) => {
-    const draft = state.failed.find((one) => one.key === key) ?? state.failed[0];
-    Object.assign(state, draft, { failed: state.failed.filter((one) => one !== draft) });
+    const failed = state.uploads.filter((upload) => upload.state === 'failed');
+    const upload = failed.find(({ draft }) => draft.key === key) ?? failed[0];
+    keepChanges(state);
+    Object.assign(state, upload?.draft);
+  });
+  on.addCase(f.dropFailed, (state, { key }) => {
+    state.uploads = state.uploads.filter(({ draft }) => draft.key !== key);
+    if (state.key === key) Object.assign(state, emptyDraft);
   });
 
   on.addCase(f.selectImages, (state, { images, key }) => {
-    Object.assign(state, key === undefined ? { images } : { ...emptyDraft, images, key });
+    if (key === undefined) return void (state.images = images);
+    keepChanges(state);
+    Object.assign(state, emptyDraft, { images, key });
   });
   on.addCase(f.selectCategory, (state, { category }) => {
     state.selectedCategory = category;

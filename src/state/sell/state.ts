@@ -8,23 +8,9 @@ import type {
   SubSubCategoryNode,
 } from '~/base/records/catalogue';
 import type { RelationSummary } from '~/base/records/partner';
+import type { ProductRecord } from '~/base/records/product';
 import type { Failure } from '../core/client';
 import type { SellPhoto } from './photo';
-
-export interface FailedUpload extends Failure {
-  /** Whether the product may have been published all the same. */
-  unsure: boolean;
-}
-
-/** How an upload has ended. */
-export interface UploadEnd {
-  /** The draft that was sent. */
-  sent: SellDraft;
-  /** Missing if the product was published. */
-  error?: FailedUpload;
-  /** Whether the seller has changed the draft since it was sent, so that her changes aren't published. */
-  lacksChanges?: boolean;
-}
 
 /**
  * The product that the seller is about to publish. Prices are texts of digits. While a draft has photos, its steps are
@@ -48,24 +34,58 @@ export interface SellDraft {
   publishedId: number | null;
   stock: number | null;
   sku: string | null;
-  /** Why the last upload of this draft failed. */
-  error: FailedUpload | null;
   /** The ids of the tags. */
   tags: number[];
   color: ColorRecord | null;
   partnerRelation: RelationSummary | null;
 }
 
-/** The present draft, and what became of the uploads. */
+/** One try to publish a draft, with all that is needed to find its product if the response is lost. */
+export interface Attempt {
+  /** The draft as it was sent. */
+  draft: SellDraft;
+  /** The ids of the seller's newest products before it. Undefined if they couldn't be loaded. */
+  before?: number[];
+  /** Whether the server may have received all of it. */
+  isSent?: boolean;
+  /** When its response was lost, in milliseconds. The server may work on it for some time after that. */
+  lostAt?: number;
+}
+
+/** A product that the seller has sent, until it is published. */
+export interface Upload {
+  /** The draft with her latest changes. While its steps are open, `SellState` itself has them. */
+  draft: SellDraft;
+  /**
+   * - `running`: the app waits for the response.
+   * - `unknown`: no response came, so it may be published or not. The app looks again by itself until it knows.
+   * - `failed`: it isn't published. It waits until she sends it again or drops it.
+   */
+  state: 'running' | 'unknown' | 'failed';
+  /** The last try whose outcome isn't known. */
+  attempt?: Attempt;
+}
+
+/** News of an upload. `PublishingResult` tells the seller. */
+export interface UploadNews {
+  /** The draft as it was sent. */
+  sent: SellDraft;
+  /** Missing if the product was published. */
+  state?: 'unknown' | 'failed';
+  error?: Failure;
+  /** The new product, if it was published. */
+  product?: ProductRecord;
+  /** Whether the seller has changed the draft since it was sent, so that her changes aren't published. */
+  lacksChanges?: boolean;
+}
+
+/** The present draft, and what the app knows of the products that were sent. */
 export interface SellState extends SellDraft {
-  /** The keys of the drafts that are being uploaded. */
-  uploading: number[];
-  /** Drafts that the seller left during their upload, which then failed. They wait until she publishes again. */
-  failed: SellDraft[];
+  /** The oldest first. */
+  uploads: Upload[];
   /** The ids of the products that were published since she signed in. */
   published: number[];
-  /** How the last upload has ended. */
-  lastEnd: UploadEnd | null;
+  news: UploadNews | null;
 }
 
 export const emptyDraft: SellDraft = {
@@ -83,8 +103,10 @@ export const emptyDraft: SellDraft = {
   publishedId: null,
   stock: null,
   sku: null,
-  error: null,
   tags: [],
   color: null,
   partnerRelation: null,
 };
+
+/** Only the draft, without the uploads. */
+export const draftOf = ({ uploads, published, news, ...draft }: SellState): SellDraft => draft;

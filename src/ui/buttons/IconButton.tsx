@@ -1,7 +1,7 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { Picture, type PictureProps } from '../Picture';
 import { ButtonPress } from '../press';
-import { ZofLightText } from '../text';
+import { ZofBoldText, ZofLightText } from '../text';
 
 /** The type demands one of the two, because a button without text needs an accessible name. */
 type Named = { label: string; accessibilityLabel?: string } | { label?: string; accessibilityLabel: string };
@@ -11,13 +11,15 @@ type IconButtonProps = Named & {
   onPress?: () => unknown;
   color?: string;
   fontSize?: number;
+  bold?: boolean;
   small?: boolean;
   medium?: boolean;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
-export function IconButton({ icon, label, color, medium, small, ...props }: IconButtonProps) {
+export function IconButton({ icon, label, color, medium, small, bold, ...props }: IconButtonProps) {
+  const Label = bold ? ZofBoldText : ZofLightText;
   return (
     <ButtonPress
       label={props.accessibilityLabel ?? label}
@@ -27,9 +29,9 @@ export function IconButton({ icon, label, color, medium, small, ...props }: Icon
     >
       <Picture name={icon} size={medium ? 20 : small ? 15 : 25} tint={color} />
       {!!label && (
-        <ZofLightText fontSize={props.fontSize} style={[styles.label, color !== undefined && { color }]}>
+        <Label fontSize={props.fontSize} style={[styles.label, color !== undefined && { color }]}>
           {label}
-        </ZofLightText>
+        </Label>
       )}
     </ButtonPress>
   );

@@ -16,6 +16,7 @@ export interface OutlineButtonProps {
   iconColor?: string;
   /** The icon keeps its own colours. */
   iconNoColor?: boolean;
+  iconStyle?: PictureProps['style'];
   /** The colour of border, text and spinner. */
   color?: string;
   textColor?: string;
@@ -42,7 +43,11 @@ export function OutlineButton(props: OutlineButtonProps) {
         disabled && styles.textDisabled,
         textColor !== undefined && { color: textColor },
       ]}
-      icon={icon && <Picture name={icon} size={props.iconSize ?? 20} tint={tintOf(props)} />}
+      icon={
+        icon && (
+          <Picture name={icon} size={props.iconSize ?? 20} tint={tintOf(props)} style={props.iconStyle} />
+        )
+      }
       iconRight={props.iconRight}
       loading={props.loading}
       loaderColor={color ?? ThemeColors.zofRed}

@@ -13,6 +13,7 @@ export interface PrimaryButtonProps {
   /** Grey like a disabled button, but it can be pressed. */
   active?: boolean;
   icon?: PictureProps['name'];
+  iconRight?: boolean;
   loaderColor?: string;
   style?: StyleProp<ViewStyle>;
   buttonStyle?: StyleProp<ViewStyle>;
@@ -20,6 +21,8 @@ export interface PrimaryButtonProps {
   /** Used instead of the grey background while the button is disabled. */
   disabledStyle?: StyleProp<ViewStyle>;
   textDisabledStyle?: StyleProp<TextStyle>;
+  iconStyle?: PictureProps['style'];
+  disabledIconStyle?: PictureProps['style'];
 }
 
 export const PrimaryButton = ({ disabled, icon, ...props }: PrimaryButtonProps) => (
@@ -27,7 +30,17 @@ export const PrimaryButton = ({ disabled, icon, ...props }: PrimaryButtonProps) 
     text={props.text}
     label={props.label}
     textStyle={[styles.text, (disabled && props.textDisabledStyle) || props.textStyle]}
-    icon={icon && <Picture name={icon} size={20} tint={ThemeColors.lightGray} />}
+    icon={
+      icon && (
+        <Picture
+          name={icon}
+          size={20}
+          tint={ThemeColors.lightGray}
+          style={(disabled && props.disabledIconStyle) || props.iconStyle}
+        />
+      )
+    }
+    iconRight={props.iconRight}
     loading={props.loading}
     loaderColor={props.loaderColor ?? ThemeColors.white}
     disabled={disabled}

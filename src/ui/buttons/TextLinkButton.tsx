@@ -7,9 +7,14 @@ interface TextLinkButtonProps {
   text: string;
   onPress?: () => unknown;
   icon?: PictureProps['name'];
+  iconRight?: boolean;
   /** White by default, for dark backgrounds. */
   iconTint?: string;
+  iconStyle?: PictureProps['style'];
+  /** Used instead of `iconStyle` while the button is disabled. */
+  disabledIconStyle?: PictureProps['style'];
   style?: StyleProp<ViewStyle>;
+  buttonStyle?: StyleProp<ViewStyle>;
   loading?: boolean;
   disabled?: boolean;
 }
@@ -19,13 +24,23 @@ export const TextLinkButton = ({ icon, disabled, ...props }: TextLinkButtonProps
   <ButtonBox
     text={props.text}
     textStyle={[styles.text, disabled && styles.disabled]}
-    icon={icon && <Picture name={icon} size={20} tint={props.iconTint ?? ThemeColors.white} />}
+    icon={
+      icon && (
+        <Picture
+          name={icon}
+          size={20}
+          tint={props.iconTint ?? ThemeColors.white}
+          style={(disabled && props.disabledIconStyle) || props.iconStyle}
+        />
+      )
+    }
+    iconRight={props.iconRight}
     loading={props.loading}
     loaderColor={ThemeColors.disabledGrey}
     loaderSize="large"
     disabled={disabled}
     onPress={props.onPress}
-    style={[styles.box, props.style]}
+    style={[styles.box, props.style, props.buttonStyle]}
   />
 );
 

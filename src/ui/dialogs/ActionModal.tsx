@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { PrimaryButton } from '../buttons/PrimaryButton';
 import { ThemeColors } from '../theme';
 import { DialogFrame } from './DialogFrame';
@@ -10,6 +10,7 @@ interface ActionModalProps {
   noClose?: boolean;
   primaryActionText?: string;
   onPrimaryAction?: () => unknown;
+  primaryActionDisabled?: boolean;
   closeText?: string;
   /** Called by the second button instead of `onClose`. */
   onSecundaryAction?: () => unknown;
@@ -18,6 +19,9 @@ interface ActionModalProps {
   partner?: boolean;
   /** Puts the buttons side by side. */
   row?: boolean;
+  style?: StyleProp<ViewStyle>;
+  /** The style of the area around the buttons. */
+  footerStyle?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
@@ -27,7 +31,7 @@ export const ActionModal = (props: ActionModalProps) => (
     visible={props.visible}
     onClose={props.onClose}
     dismissIcon={!props.noClose}
-    style={!props.noClose && styles.belowIcon}
+    style={[!props.noClose && styles.belowIcon, props.style]}
     footer={(props.primaryActionText || props.closeText) && <Footer {...props} />}
   >
     {props.children}
@@ -40,6 +44,7 @@ function Footer({ row = false, loading = false, partner, ...props }: ActionModal
       text={props.primaryActionText}
       onPress={props.onPrimaryAction}
       loading={loading}
+      disabled={props.primaryActionDisabled}
       style={[row && styles.rowButton, partner && styles.partner]}
     />
   ) : null;
@@ -53,7 +58,7 @@ function Footer({ row = false, loading = false, partner, ...props }: ActionModal
     />
   ) : null;
   return (
-    <View style={[styles.footer, row && styles.row]}>
+    <View style={[styles.footer, row && styles.row, props.footerStyle]}>
       {row && close}
       {primary}
       {!row && close}

@@ -10,6 +10,7 @@ export interface ErrorModalProps {
   message?: ReactNode;
   /** Shown below the message. */
   extra?: ReactNode;
+  showPrimaryButton?: boolean;
 }
 
 export const ErrorModal = (props: ErrorModalProps) => (
@@ -18,7 +19,7 @@ export const ErrorModal = (props: ErrorModalProps) => (
     onClose={props.onClose}
     title={props.title || 'Ups!'}
     widest={320}
-    footer={<PrimaryButton text="OK" onPress={props.onClose} />}
+    footer={props.showPrimaryButton !== false && <PrimaryButton text="OK" onPress={props.onClose} />}
   >
     <DialogMessage>{props.message || 'Algo salió mal, por favor intenta nuevamente.'}</DialogMessage>
     {props.extra ? <DialogMessage>{props.extra}</DialogMessage> : null}

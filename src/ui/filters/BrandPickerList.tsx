@@ -19,11 +19,13 @@ interface BrandPickerListProps {
   filter?: { brands?: readonly Id[] | null };
   onPress: (brand: BrandRecord) => unknown;
   showTitle?: boolean;
+  hide?: boolean;
 }
 
 /** All brands, with a search field, in a box that scrolls inside a scrolling page. */
 export function BrandPickerList({ brands, brandText, ...props }: BrandPickerListProps) {
   const found = useMemo(() => matching(brands, brandText, ({ name }) => name), [brands, brandText]);
+  if (props.hide) return null;
   return (
     <View style={props.showTitle && look.filter}>
       {props.showTitle && (

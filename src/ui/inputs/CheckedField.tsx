@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { ReadAloud } from '../layout/ReadAloud';
 import { ZofText } from '../text';
 
 /** For the text, and for the border of the field. */
@@ -19,13 +20,13 @@ interface CheckedFieldProps {
 export const CheckedField = ({ error, center, style, children }: CheckedFieldProps) => (
   <View style={style}>
     {children}
-    <View accessibilityLiveRegion="polite">
+    <ReadAloud says={error}>
       {!!error && (
         <ZofText fontSize={12} style={[styles.error, center && styles.center]}>
           {error}
         </ZofText>
       )}
-    </View>
+    </ReadAloud>
   </View>
 );
 

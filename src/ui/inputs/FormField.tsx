@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { keepsFocus } from '~/platform/input';
+import { ReadAloud } from '../layout/ReadAloud';
 import { ZofLightText, ZofMediumText } from '../text';
 import { ThemeColors } from '../theme';
 import { errorRed } from './CheckedField';
@@ -66,11 +67,13 @@ export const FieldLabel = ({ text, hint, remark }: FieldLabelProps) => (
   <View style={styles.label}>
     <ZofMediumText fontSize={14}>{text}</ZofMediumText>
     {!!hint && <ZofLightText fontSize={13}>{hint}</ZofLightText>}
-    {!!remark && (
-      <ZofMediumText fontSize={13} accessibilityLiveRegion="polite" style={styles.remark}>
-        {remark}
-      </ZofMediumText>
-    )}
+    <ReadAloud says={remark}>
+      {!!remark && (
+        <ZofMediumText fontSize={13} style={styles.remark}>
+          {remark}
+        </ZofMediumText>
+      )}
+    </ReadAloud>
   </View>
 );
 

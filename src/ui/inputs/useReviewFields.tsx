@@ -21,6 +21,7 @@ export function useReviewFields({ placeholder, isLoading, onSend }: ReviewFields
   const [review, setReview] = useState('');
   const { isWhole, errors } = useCheckedForm({ stars, review }, missing);
   return {
+    isBegun: !!review.trim(),
     stars: (
       <CheckedField center error={errors.stars}>
         <StarRating count={stars} size={30} enabled onUpdate={setStars} />

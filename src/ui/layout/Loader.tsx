@@ -13,13 +13,18 @@ export const Loader = ({ color = 'grey', size = 'large' }: LoaderProps) => (
   </View>
 );
 
-export const ListFooterLoader = ({ loading = false }: { loading?: boolean }) => (
+interface ListFooterLoaderProps {
+  loading?: boolean;
+  size?: 'small' | 'large';
+}
+
+export const ListFooterLoader = ({ loading = false, size = 'large' }: ListFooterLoaderProps) => (
   <ActivityIndicator
     accessibilityLabel="Cargando más"
     aria-hidden={!loading}
     animating={loading}
     color={ThemeColors.darkGrey}
-    size="large"
+    size={size}
   />
 );
 

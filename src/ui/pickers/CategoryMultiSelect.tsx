@@ -20,9 +20,13 @@ interface CategoryMultiSelectProps<Category extends Tree> {
   optSelected?: readonly unknown[];
   /** Gets the pressed option. The caller computes the new selection with `toggleCategorySelection`. */
   onSelect: (option: Node<Category>) => void;
+  withDot?: boolean;
   withCheck?: boolean;
+  /** When so many options are chosen, the others turn grey. The caller has to refuse them. */
+  maxSelection?: number;
   /** How many options must be chosen before the list shows any. */
   searchInit?: number;
+  closeOnSelect?: boolean;
 }
 
 const none: never[] = [];
@@ -36,6 +40,7 @@ export function CategoryMultiSelect<Category extends Tree>({
   optValue,
   optSelected = none,
   searchInit = 0,
+  maxSelection,
   ...props
 }: CategoryMultiSelectProps<Category>) {
   const field = useRef<View>(null);
@@ -43,6 +48,7 @@ export function CategoryMultiSelect<Category extends Tree>({
   const isSelected = (option: Node<Category>) => optSelected.includes(option[optValue]);
   const inner: Node<Category>[] = options.flatMap((option) => option.sub_categories);
   const chosen = [...inner, ...options].filter(isSelected);
+  const full = !!maxSelection && chosen.length >= maxSelection;
   const listed = options.flatMap<Node<Category>>((option) =>
     isSelected(option) ? [option, ...option.sub_categories] : [option],
   );
@@ -65,10 +71,15 @@ export function CategoryMultiSelect<Category extends Tree>({
           options={chosen.length < searchInit ? none : listed}
           optName={optName}
           optValue={optValue}
+          withDot={props.withDot}
           withCheck={props.withCheck}
           isSelected={isSelected}
           isInner={(option) => inner.includes(option)}
-          onSelect={props.onSelect}
+          isGrey={(option) => full && !isSelected(option)}
+          onSelect={(option) => {
+            props.onSelect(option);
+            if (props.closeOnSelect) popUp.close();
+          }}
         />
       </PopUp>
     </>

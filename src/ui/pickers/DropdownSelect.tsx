@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, type View } from 'react-native';
 import { Press } from '../press';
+import { ThemeColors } from '../theme';
 import { Chevron } from './Chevron';
 import { fieldStyles, FieldText } from './field';
 import { OptionList } from './OptionList';
@@ -24,6 +25,9 @@ interface DropdownSelectProps<T extends object> {
   disabled?: boolean;
   radius?: boolean;
   shadow?: boolean;
+  /** Draws a line under the field. */
+  border?: boolean;
+  borderColor?: string;
   transparent?: boolean;
   chevronColor?: string;
 }
@@ -58,6 +62,7 @@ export function DropdownSelect<T extends object>({
           !props.transparent && fieldStyles.white,
           radius && fieldStyles.round,
           shadow && fieldStyles.shadow,
+          props.border && [styles.border, { borderBottomColor: props.borderColor ?? ThemeColors.black }],
           props.disabled && styles.disabled,
         ]}
       >
@@ -88,6 +93,7 @@ export function DropdownSelect<T extends object>({
 }
 
 const styles = StyleSheet.create({
+  border: { borderBottomWidth: 1 },
   disabled: { backgroundColor: '#E0E0E0' },
   square: { borderRadius: 0 },
 });

@@ -12,6 +12,7 @@ interface FilterButtonProps {
   /** How many filters are active, shown after the title. */
   activeFilters?: number;
   icon?: PictureProps['name'];
+  iconStyle?: PictureProps['style'];
 }
 
 /** The button that opens a filter screen, or clears the filters. */
@@ -23,6 +24,6 @@ export const FilterButton = ({ title, activeFilters = 0, icon, ...props }: Filte
     <ZofText fontSize={15} numberOfLines={1} style={[{ flex: 1 }, props.titleStyle]}>
       {activeFilters > 0 ? `${title} (${activeFilters})` : title}
     </ZofText>
-    {icon ? <Picture name={icon} size={20} /> : <Chevron turn={-90} />}
+    {icon ? <Picture name={icon} size={20} style={props.iconStyle} /> : <Chevron turn={-90} />}
   </Press>
 );

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import type { View } from 'react-native';
+import type { TextInput, View } from 'react-native';
 import { matching } from '~/base/search';
 import { NoMatches } from '../list/ListNote';
 import { ChipsField } from './ChipsField';
@@ -20,11 +20,17 @@ interface MultiSelectDropdownProps<T extends object> {
   optSelected?: readonly unknown[];
   /** Gets the pressed option. The caller adds it to the selection or removes it. */
   onSelect: (option: T) => void;
+  withDot?: boolean;
   withCheck?: boolean;
+  /** How many letters the user has to type before options are listed. */
+  searchInit?: number;
   /** When so many options are chosen, the others turn grey. The caller has to refuse them. */
   maxSelection?: number;
+  closeOnSelect?: boolean;
   /** The top of the pop-up while the keyboard is open; `true` means 0. */
   keyboardCheck?: number | boolean;
+  /** Gives the focus to the search field when the pop-up opens. */
+  keyboardOnFocus?: boolean;
 }
 
 const none: never[] = [];
@@ -36,11 +42,14 @@ export function MultiSelectDropdown<T extends object>({
   optName,
   optValue,
   optSelected = none,
+  searchInit = 0,
   keyboardCheck = false,
   ...props
 }: MultiSelectDropdownProps<T>) {
   const field = useRef<View>(null);
   const popUp = usePopUp(field, (top, height) => popUpTop(top, options.length, height));
+  const search = useRef<TextInput>(null);
+  const [typed, setTyped] = useState('');
   const keyboardShown = useKeyboardShown();
 
   const text = (option: T) => textOf(option, optName);
@@ -52,8 +61,11 @@ export function MultiSelectDropdown<T extends object>({
   const selection = optSelected.join();
   const [query, setQuery] = useState({ text: '', selection });
   if (query.selection !== selection) setQuery({ text: '', selection });
-  const listed = matching(options, query.text, text);
-  const type = (newText: string) => setQuery({ text: newText, selection });
+  const listed = typed.length < searchInit ? none : matching(options, query.text, text);
+  const type = (newText: string) => {
+    setTyped(newText);
+    setQuery({ text: newText, selection });
+  };
 
   return (
     <>
@@ -71,7 +83,15 @@ export function MultiSelectDropdown<T extends object>({
         state={popUp}
         title={title}
         top={keyboardCheck && keyboardShown ? Number(keyboardCheck === true ? 0 : keyboardCheck) : undefined}
-        search={<SearchField underlined={listed.length > 0} onChangeText={type} />}
+        onShow={() => props.keyboardOnFocus && search.current?.focus()}
+        search={
+          <SearchField
+            inputRef={search}
+            searchInit={searchInit}
+            underlined={listed.length > 0}
+            onChangeText={type}
+          />
+        }
       >
         <OptionList
           several
@@ -80,10 +100,14 @@ export function MultiSelectDropdown<T extends object>({
           optName={optName}
           optValue={optValue}
           note={!!query.text && <NoMatches typed={query.text} />}
+          withDot={props.withDot}
           withCheck={props.withCheck}
           isSelected={isSelected}
           isGrey={(option) => full && !isSelected(option)}
-          onSelect={props.onSelect}
+          onSelect={(option) => {
+            props.onSelect(option);
+            if (props.closeOnSelect) popUp.close();
+          }}
         />
       </PopUp>
     </>

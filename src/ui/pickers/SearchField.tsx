@@ -5,13 +5,13 @@ import { TextField } from '../inputs/TextField';
 interface SearchFieldProps {
   inputRef?: Ref<TextInput>;
   /** How many letters the user has to type before options are listed. */
-  searchInit?: number;
+  searchInit: number;
   underlined: boolean;
   onChangeText: (text: string) => void;
 }
 
 /** Has no `value`: it is empty whenever the pop-up opens, because that mounts a new field. */
-export const SearchField = ({ searchInit = 0, underlined, ...rest }: SearchFieldProps) => (
+export const SearchField = ({ searchInit, underlined, ...rest }: SearchFieldProps) => (
   <TextField
     {...rest}
     accessibilityLabel="Buscar"

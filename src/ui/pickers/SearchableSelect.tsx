@@ -20,6 +20,7 @@ export interface SearchableSelectProps<T extends object> {
   /** The chosen record itself. An empty record clears the field. */
   optSelected?: Partial<T> | null;
   onSelect: (option: T) => void;
+  withDot?: boolean;
   /** How many letters the user has to type before options are listed. */
   searchInit?: number;
   /** Keeps the list at its full height, however few options it has. */
@@ -92,6 +93,7 @@ export function SearchableSelect<T extends object>({
           optName={optName}
           optValue={optValue}
           note={options.length > 0 ? isListed && <NoMatches typed={typed} /> : emptyNote}
+          withDot={props.withDot}
           isSelected={(option) => !!optSelected && option[optValue] === optSelected[optValue]}
           onSelect={(option) => {
             props.onSelect(option);

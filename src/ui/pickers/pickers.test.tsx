@@ -91,6 +91,30 @@ test.each([
   expect(listed()).toEqual(['SALTA']);
 });
 
+test('several options are listed from so many letters on, and a choice can close the list', () => {
+  const onSelect = jest.fn();
+  render(
+    <MultiSelectDropdown
+      title="Lugares"
+      options={places}
+      optName="name"
+      optValue="id"
+      onSelect={onSelect}
+      searchInit={2}
+      closeOnSelect
+    />,
+  );
+  openList();
+  type('s');
+  expect(screen.queryAllByRole('checkbox')).toEqual([]);
+  type('sa');
+  fireEvent.press(screen.getByRole('checkbox', { name: 'SALTA' }));
+  expect(onSelect).toHaveBeenCalledWith(places[3]);
+  expect(screen.queryByLabelText('Buscar')).toBeNull();
+  openList();
+  expect(screen.queryAllByRole('checkbox')).toEqual([]);
+});
+
 test('several can be chosen: the whole empty field opens, full, filtered, removed', () => {
   const onSelect = jest.fn();
   const draw = (optSelected: number[]) => (

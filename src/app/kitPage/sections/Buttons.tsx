@@ -36,8 +36,13 @@ export default function Buttons() {
           <Switch label="Fijo" value disabled onChange={setOn} />
         </View>
       </Sample>
-      <Sample title="con imagen">
-        <PrimaryButton text="Me gusta" icon="heart" />
+      <Sample title="con imagen, a la izquierda y a la derecha">
+        <PrimaryButton text="Me gusta" icon="heart" style={{ marginBottom: 8 }} />
+        <PrimaryButton text="Me gusta" icon="heart" iconRight />
+      </Sample>
+      <Sample title="iconStyle; disabledIconStyle, mientras está apagado">
+        <PrimaryButton text="Me gusta" icon="heart" iconStyle={{ width: 14 }} style={{ marginBottom: 8 }} />
+        <PrimaryButton text="Me gusta" icon="heart" disabled disabledIconStyle={{ tintColor: 'black' }} />
       </Sample>
       <Sample title="loading, disabled, active">
         <PrimaryButton text="Enviar" loading style={{ marginBottom: 8 }} />
@@ -56,7 +61,8 @@ export default function Buttons() {
         <OutlineButton text="Ver más" icon="chevron-right" iconRight style={{ marginBottom: 8 }} />
         <OutlineButton text="Enviar" loading style={{ marginBottom: 8 }} />
         <OutlineButton text="Enviar" icon="mail" disabled style={{ marginBottom: 8 }} />
-        <OutlineButton text={long} color="rgb(65,64,66)" />
+        <OutlineButton text={long} color="rgb(65,64,66)" style={{ marginBottom: 8 }} />
+        <OutlineButton text="iconStyle" icon="mail" iconStyle={{ transform: [{ rotate: '-20deg' }] }} />
       </Sample>
       <Sample title="PillButton">
         <View style={row}>
@@ -99,13 +105,25 @@ export default function Buttons() {
           <TextLinkButton text="Reintentar" loading />
         </View>
       </Sample>
+      <Sample title="con imagen, sobre un fondo oscuro: a la izquierda, a la derecha, disabledIconStyle">
+        <View style={[row, { backgroundColor: 'rgb(65,64,66)' }]}>
+          <TextLinkButton text="Ayuda" icon="info" iconStyle={{ width: 14 }} />
+          <TextLinkButton
+            text="Seguir"
+            icon="chevron-right"
+            iconRight
+            buttonStyle={{ paddingHorizontal: 20 }}
+          />
+          <TextLinkButton text="Ayuda" icon="info" disabled disabledIconStyle={{ opacity: 0.4 }} />
+        </View>
+      </Sample>
       <Sample title="IconButton: normal, medium, small, disabled, con texto">
         <View style={[row, { flexWrap: 'wrap' }]}>
           <IconButton icon="trash" accessibilityLabel="Borrar" />
           <IconButton icon="trash" accessibilityLabel="Borrar" medium />
           <IconButton icon="trash" accessibilityLabel="Borrar" small />
           <IconButton icon="trash" accessibilityLabel="Borrar" disabled />
-          <IconButton icon="trash" label="Vaciar" color="rgb(241,95,103)" fontSize={14} medium />
+          <IconButton icon="trash" label="Vaciar" color="rgb(241,95,103)" fontSize={14} medium bold />
         </View>
       </Sample>
       <Sample title="RadioDot, flechas de carrusel">

@@ -44,6 +44,9 @@ const dialogs: Record<string, Record<string, Draw>> = {
       />
     ),
     'Error largo': (visible, close) => <ErrorModal visible={visible} onClose={close} message={long} />,
+    'Sin botón': (visible, close) => (
+      <ErrorModal visible={visible} onClose={close} showPrimaryButton={false} />
+    ),
   },
   NoticeDialog: {
     Aviso: (visible, close) => (
@@ -149,6 +152,19 @@ const dialogs: Record<string, Record<string, Draw>> = {
         closeText="Cancelar"
       >
         <DialogMessage>{long}</DialogMessage>
+      </ActionModal>
+    ),
+    'Otro fondo, botones angostos, el primero apagado': (visible, close) => (
+      <ActionModal
+        visible={visible}
+        onClose={close}
+        style={{ backgroundColor: ThemeColors.cream }}
+        footerStyle={{ alignSelf: 'center', width: 180 }}
+        primaryActionText="Continuar"
+        primaryActionDisabled
+        closeText="Cancelar"
+      >
+        <DialogMessage>Elegí primero una dirección.</DialogMessage>
       </ActionModal>
     ),
     'Sin botones': (visible, close) => (

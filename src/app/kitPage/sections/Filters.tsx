@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import type { Id } from '~/base/address';
 import { toggled } from '~/base/filters';
+import { Switch } from '~/ui/buttons/Switch';
 import { BrandPickerList } from '~/ui/filters/BrandPickerList';
 import { ColorFilter } from '~/ui/filters/ColorFilter';
 import { PillFilter } from '~/ui/filters/PillFilter';
@@ -27,13 +28,15 @@ const colors = [
 export default function Filters() {
   const [chosen, setChosen] = useState<Id[]>([2]);
   const [text, setText] = useState('');
+  const [hidden, setHidden] = useState(false);
   const toggle = (_: unknown, id: Id) => setChosen((ids) => toggled(ids, id));
   const search = { brandText: text, handleChangeBrandText: setText, filter: { brands: chosen } };
   return (
     <>
-      <Sample title="BrandPickerList: 600 marcas, 2 marcas">
+      <Sample title="BrandPickerList: 600 marcas, 2 marcas, que la llave esconde">
         <BrandPickerList {...search} brands={many} onPress={({ id }) => toggle(null, id)} showTitle />
-        <BrandPickerList {...search} brands={few} onPress={({ id }) => toggle(null, id)} />
+        <Switch label="Esconder las 2 marcas" value={hidden} onChange={setHidden} />
+        <BrandPickerList {...search} brands={few} onPress={({ id }) => toggle(null, id)} hide={hidden} />
       </Sample>
       <Sample title="las preguntas de un filtro">
         <View style={{ marginHorizontal: -16 }}>

@@ -62,20 +62,23 @@ export default function Pickers() {
   };
   return (
     <>
-      <Sample title="DropdownSelect: común, sin caja, apagado">
+      <Sample title="DropdownSelect: común, con línea, con línea de color, apagado">
         <DropdownSelect {...ordering} withDot />
         <View style={{ height: 10 }} />
-        <DropdownSelect {...ordering} radius={false} shadow={false} transparent chevronColor="black" />
+        <DropdownSelect {...ordering} radius={false} shadow={false} transparent border chevronColor="black" />
+        <View style={{ height: 10 }} />
+        <DropdownSelect {...ordering} radius={false} shadow={false} border borderColor="rgb(241,95,103)" />
         <View style={{ height: 10 }} />
         <DropdownSelect {...ordering} disabled />
       </Sample>
-      <Sample title="SearchableSelect: desde 0 letras, desde 3 entre 2000">
+      <Sample title="SearchableSelect: desde 0 letras y con puntos, desde 3 entre 2000">
         <SearchableSelect
           {...common}
           title="Provincias"
           options={provinces}
           optSelected={province}
           onSelect={setProvince}
+          withDot
         />
         <View style={{ height: 10 }} />
         <SearchableSelect
@@ -124,6 +127,19 @@ export default function Pickers() {
           withCheck
         />
       </Sample>
+      <Sample title="desde 2 letras, con el teclado abierto; se cierra al elegir">
+        <MultiSelectDropdown
+          {...common}
+          title="Tags de estilo"
+          options={tags}
+          optSelected={chosen}
+          onSelect={toggle}
+          searchInit={2}
+          keyboardOnFocus
+          closeOnSelect
+          withDot
+        />
+      </Sample>
       <Sample title="CategoryMultiSelect: en dos niveles">
         <CategoryMultiSelect
           {...common}
@@ -134,10 +150,22 @@ export default function Pickers() {
           withCheck
         />
       </Sample>
+      <Sample title="con puntos; se cierra al elegir; desde 2, las otras en gris">
+        <CategoryMultiSelect
+          {...common}
+          title="Categorías"
+          options={tree}
+          optSelected={liked.map(({ id }) => id)}
+          onSelect={(touched) => setLiked(toggleCategorySelection(liked, touched))}
+          maxSelection={2}
+          closeOnSelect
+          withDot
+        />
+      </Sample>
       <Sample title="FilterButton">
         <FilterButton title="Filtrar" activeFilters={2} />
         <View style={{ height: 10 }} />
-        <FilterButton title="Limpiar filtros" icon="trash" />
+        <FilterButton title="Limpiar filtros" icon="trash" iconStyle={{ tintColor: 'grey' }} />
       </Sample>
       <Sample title="ColorSwatch: al lado, debajo, sin nombre">
         {[{}, { col: true }, { withText: false, size: 30 }].map((look, i) => (

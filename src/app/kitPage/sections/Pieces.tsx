@@ -38,8 +38,9 @@ export default function Pieces() {
           {drawn}
         </Ready>
       </Sample>
-      <Sample title="ListFooterLoader">
+      <Sample title="ListFooterLoader: large, small">
         <ListFooterLoader loading />
+        <ListFooterLoader loading size="small" />
       </Sample>
       <Sample title="InfoHeaderBanner">
         <InfoHeaderBanner title="Tus ventas" subTitle="Acá ves lo que vendiste este mes" />
@@ -62,10 +63,15 @@ export default function Pieces() {
         <View style={{ flexDirection: 'row', columnGap: 10 }}>
           <InfoIcon />
           <InfoIcon gray />
+          <InfoIcon style={{ opacity: 0.4 }} />
         </View>
       </Sample>
-      <Sample title="InfoNote">
+      <Sample title="InfoNote: warning, sin caja, con otra letra y otra imagen">
         <InfoNote text={long} />
+        <Spacer />
+        <InfoNote type="plain" text={long} />
+        <Spacer />
+        <InfoNote text={long} textStyle={{ color: 'grey' }} iconStyle={{ tintColor: 'grey' }} />
       </Sample>
       <Sample title="FooterPage">
         <View style={{ height: 180 }}>
@@ -74,10 +80,11 @@ export default function Pieces() {
           </FooterPage>
         </View>
       </Sample>
-      <Sample title="EmptyState">
+      <Sample title="EmptyState: normal, containerStyle e imageStyle">
         <View style={{ height: 300 }}>
           <EmptyState />
         </View>
+        <EmptyState containerStyle={{ alignItems: 'center' }} imageStyle={{ width: 160, height: 120 }} />
       </Sample>
     </>
   );

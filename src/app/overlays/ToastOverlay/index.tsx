@@ -2,6 +2,7 @@ import { Animated, StyleSheet } from 'react-native';
 import { navigate } from '~/navigation/navigation';
 import { onIOS } from '~/platform/device';
 import type { ToastMessage } from '~/state/settings/slice';
+import { ReadAloud } from '~/ui/layout/ReadAloud';
 import { DismissIcon } from '~/ui/dialogs/DismissIcon';
 import { softShadow } from '~/ui/layout/shadow';
 import { Press } from '~/ui/press';
@@ -15,12 +16,23 @@ const pages = { goToFavorites: 'Favourites', goToCart: 'CheckoutDetail' } as con
 /** Shows short messages over all pages, one at a time. */
 export function ToastOverlay() {
   const { toast, offset, drop } = useCurrentToast();
-  if (!toast) return null;
+  return (
+    <ReadAloud says={toast?.message} style={styles.area}>
+      {toast && <Toast toast={toast} offset={offset} drop={drop} />}
+    </ReadAloud>
+  );
+}
 
+interface ToastProps {
+  toast: ToastMessage;
+  offset: Animated.Value;
+  drop: () => void;
+}
+
+function Toast({ toast, offset, drop }: ToastProps) {
   const { message, type, position = 'top', extra } = toast;
   return (
     <Animated.View
-      accessibilityLiveRegion="polite"
       style={[styles.box, looks[type], styles[position], { transform: [{ translateX: offset }] }]}
     >
       <ZofMediumText numberOfLines={2} style={[styles.message, type === 'warning' && styles.dark]}>
@@ -53,6 +65,7 @@ const looks: Record<ToastMessage['type'], object> = {
   error: { backgroundColor: ThemeColors.zofRed },
 };
 const styles = StyleSheet.create({
+  area: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
   box: {
     position: 'absolute',
     left: responsiveWidth(2.5),

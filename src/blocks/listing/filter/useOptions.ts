@@ -3,18 +3,13 @@ import { useStore } from 'react-redux';
 import { getBrands } from '~/state/brand/creators';
 import { retrieveCategories } from '~/state/category/creators';
 import { getColors } from '~/state/colors/creators';
-import { useAppSelector } from '~/state/hooks';
 import { getSizes } from '~/state/size/creators';
 import type { AppStore } from '~/state/store';
 import { getTags } from '~/state/tags/creators';
 
-/**
- * Loads the options of the filters that the store doesn't have: a request for them may have failed, and signing out
- * removes them all.
- */
+/** Loads the options of the filters that the store doesn't have, because a request for them has failed. */
 export function useOptions(): void {
   const { dispatch, getState } = useStore() as AppStore;
-  const user = useAppSelector(({ auth }) => auth.user);
   useEffect(() => {
     const { category, brand, size, tags, colors } = getState();
     if (!category.categoryStruct?.length) void dispatch(retrieveCategories());
@@ -22,5 +17,5 @@ export function useOptions(): void {
     if (!size.sizes.length) void dispatch(getSizes());
     if (!tags.tags.length) void dispatch(getTags());
     if (!colors.colors.length) void dispatch(getColors());
-  }, [dispatch, getState, user]);
+  }, [dispatch, getState]);
 }

@@ -1,10 +1,9 @@
-import { useNavigation, type NavigationProp } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import type { Id } from '~/base/address';
 import { ShopButtons } from '~/blocks/header/ShopButtons';
 import { useAnswer } from '~/blocks/useAnswer';
+import { useTab } from '~/blocks/useTab';
 import { navigate } from '~/navigation/navigation';
-import type { Routes } from '~/navigation/routes';
 import { useParams } from '~/navigation/useParams';
 import { useAppDispatch } from '~/state/hooks';
 import { getUserId } from '~/state/users/creators';
@@ -17,21 +16,13 @@ import { ClosetPage } from './ClosetPage';
 import { useClosetListing } from './useClosetListing';
 
 function Closet({ userId }: { userId: Id }) {
-  const navigation = useNavigation<NavigationProp<Routes, 'ClosetDetailScreen'>>();
-  const { tab = 'products' } = useParams<'ClosetDetailScreen'>();
+  const { tab = 'products', open } = useTab<'ClosetDetailScreen'>();
   const { closet, publicInfo, ...asked } = useCloset(userId);
   // Called here and not in `ClosetPage`, so that the list loads at the same time as the closet's record.
   const listing = useClosetListing(userId, tab);
   return (
     <Ready of={{ ...asked, answer: closet && publicInfo && { closet, publicInfo } }}>
-      {(loaded) => (
-        <ClosetPage
-          {...loaded}
-          tab={tab}
-          listing={listing}
-          onTab={(next) => navigation.setParams({ tab: next })}
-        />
-      )}
+      {(loaded) => <ClosetPage {...loaded} tab={tab} listing={listing} onTab={open} />}
     </Ready>
   );
 }

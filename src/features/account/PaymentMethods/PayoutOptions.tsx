@@ -1,5 +1,6 @@
 import { Fragment, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { useLeavingQuestion } from '~/blocks/useLeavingQuestion';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { ActionModal } from '~/ui/dialogs/ActionModal';
 import { DialogTitle } from '~/ui/dialogs/texts';
@@ -25,9 +26,10 @@ interface PayoutOptionsProps {
  * switch can only be turned off by turning on the other one.
  */
 export function PayoutOptions({ saved, activePayment, fromSellingFlow }: PayoutOptionsProps) {
-  const { forms, change, selectedMethod, select, edit } = usePayoutForms(saved);
+  const { forms, isChanged, change, selectedMethod, select, edit } = usePayoutForms(saved);
   const { save, isSaving, error } = useSaveAccount(fromSellingFlow, () => select(undefined));
   const [asked, ask] = useState<PayoutKind>();
+  useLeavingQuestion(isChanged && !isSaving);
 
   const turn = (kind: PayoutKind, on: boolean) => {
     if (!activePayment) select(kind);

@@ -16,5 +16,9 @@ export function usePayoutForms(saved: SavedAccounts) {
     setForms((before) => ({ ...before, [kind]: formsOf(saved)[kind] ?? before[kind] }));
     select(kind);
   };
-  return { forms, change, selectedMethod, select, edit };
+  const textOf = (all: Partial<PayoutForms>) =>
+    selectedMethod && Object.values(all[selectedMethod] ?? {}).join();
+  /** Whether the user has typed something in the open form. */
+  const isChanged = ![emptyForms, formsOf(saved)].map(textOf).includes(textOf(forms));
+  return { forms, isChanged, change, selectedMethod, select, edit };
 }

@@ -5,7 +5,7 @@ import { navigate } from '~/navigation/navigation';
 import { userDetails } from '~/state/auth/accountCreators';
 import { logout } from '~/state/auth/logout';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
-import { isUnpublished } from '~/state/sell/creators';
+import type { Upload } from '~/state/sell/state';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { ConfirmModal } from '~/ui/dialogs/ConfirmModal';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
@@ -23,11 +23,19 @@ import {
 import { ProfileMenuRow } from '../shared/ProfileMenuRow';
 import { Header } from './Header';
 
+/** What a seller reads before she signs out while a product that she has sent isn't published. */
+function warning(uploads: Upload[]): string {
+  if (!uploads.length) return '';
+  return uploads.every(({ state }) => state === 'unknown')
+    ? 'Todavía no sabemos si tu producto se publicó. Si salís ahora, no te lo vamos a poder avisar, y si no llegó, se pierde. '
+    : 'Tenés un producto que todavía no se publicó. Si salís ahora, se puede perder. ';
+}
+
 /** The menu of everything that belongs to the user. */
 export default function Perfil() {
   const dispatch = useAppDispatch();
   const stats = useAppSelector(({ auth }) => auth.statsPrivate);
-  const losesProduct = useAppSelector(isUnpublished);
+  const uploads = useAppSelector(({ sell }) => sell.uploads);
   const [isLeaving, setLeaving] = useState(false);
   useEffect(() => void dispatch(userDetails()), [dispatch]);
 
@@ -36,7 +44,6 @@ export default function Perfil() {
   const leave = () => {
     setLeaving(false);
     dispatch(logout());
-    navigate('Home');
   };
 
   return (
@@ -100,7 +107,7 @@ export default function Perfil() {
       <ConfirmModal
         visible={isLeaving}
         title="Salir"
-        message={`${losesProduct ? 'Tenés un producto que todavía no se publicó. Si salís ahora, se puede perder. ' : ''}Estás segura que querés salir?`}
+        message={`${warning(uploads)}Estás segura que querés salir?`}
         confirmText="SALIR"
         cancelText="Cancelar"
         onConfirm={leave}

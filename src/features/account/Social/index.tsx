@@ -1,8 +1,6 @@
-import { useNavigation, type NavigationProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { Routes } from '~/navigation/routes';
-import { useParams } from '~/navigation/useParams';
+import { useTab } from '~/blocks/useTab';
 import { useAppSelector } from '~/state/hooks';
 import { PillButton } from '~/ui/buttons/PillButton';
 import { Switch } from '~/ui/buttons/Switch';
@@ -17,8 +15,7 @@ import { Followers } from './Followers';
 export default function Social() {
   useHeader({ title: 'Social' });
   const { following = 0, followers = 0 } = useAppSelector(({ profile }) => profile.socialTotals);
-  const navigation = useNavigation<NavigationProp<Routes, 'Social'>>();
-  const { tab = 'following' } = useParams<'Social'>();
+  const { tab = 'following', open } = useTab<'Social'>();
   /**
    * Undefined until the switch is pressed. Only until then the list in the store can be used as it is: afterwards
    * it may belong to the switch's other position.
@@ -33,13 +30,13 @@ export default function Social() {
           text="Siguiendo"
           additionalText={following}
           active={tab === 'following'}
-          onPress={() => navigation.setParams({ tab: 'following' })}
+          onPress={() => open('following')}
         />
         <PillButton
           text="Seguidoras"
           additionalText={followers}
           active={tab === 'followers'}
-          onPress={() => navigation.setParams({ tab: 'followers' })}
+          onPress={() => open('followers')}
         />
       </View>
       {tab === 'following' && following > 0 && (

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { hasRole } from '~/base/roles';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
-import { navigate } from '~/navigation/navigation';
 import { setDisabledUser } from '~/state/auth/accountCreators';
 import { setDisabledUserBuying } from '~/state/auth/accountFamilies';
 import { logout } from '~/state/auth/logout';
@@ -23,10 +22,8 @@ export function CloseAccountSwitch() {
   const close = async () => {
     setAsked(false);
     const last = await dispatch(setDisabledUser());
-    if (setDisabledUser.done.match(last)) {
-      navigate('Home');
-      dispatch(logout());
-    } else if (isFailure(last)) error.tell(last, setDisabledUserBuying.match(last) ? ordersOpen : {});
+    if (setDisabledUser.done.match(last)) dispatch(logout());
+    else if (isFailure(last)) error.tell(last, setDisabledUserBuying.match(last) ? ordersOpen : {});
   };
   return (
     <>

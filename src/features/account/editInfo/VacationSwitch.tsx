@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { unsureText } from '~/base/errorTexts';
 import { hasRole } from '~/base/roles';
 import { sleep } from '~/base/sleep';
 import { disableHolidays, setHolidays } from '~/state/auth/accountCreators';
-import { isFailure, isUnsure } from '~/state/core/ask';
+import { generalText, isFailure } from '~/state/core/ask';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { ConfirmModal } from '~/ui/dialogs/ConfirmModal';
 import { HeartInfoModal } from '~/ui/dialogs/HeartInfoModal';
@@ -46,7 +45,7 @@ export function VacationSwitch() {
     setSending(false);
     setAsked(undefined);
     if (!isFailure(last)) setResult(done);
-    else setResult(isUnsure(last) ? unsureText : 'Hubo un error');
+    else setResult(generalText(last) ?? 'Hubo un error');
   };
   return (
     <>

@@ -20,7 +20,8 @@ test('a new member reads what is missing, and her counts lead to her closet', as
   expect(screen.getByRole('button', { name: '0 Seguidores' })).toBeDisabled();
   await press('0 Productos');
   await arrivesAt('ClosetDetailScreen');
-  expect(currentRoute()?.params).toMatchObject({ userId: store.getState().auth.user, tab: 'products' });
+  expect(currentRoute()?.params).toMatchObject({ userId: store.getState().auth.user });
+  await screen.findByRole('tab', { name: /Productos/, selected: true });
 });
 
 test.each([

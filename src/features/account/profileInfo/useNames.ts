@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { modalErrors, unsureText } from '~/base/errorTexts';
+import { modalErrors } from '~/base/errorTexts';
 import { useIsHere } from '~/blocks/useWhileHere';
 import { userInfo } from '~/state/auth/accountCreators';
-import { isFailure, isUnsure } from '~/state/core/ask';
+import { generalText, isFailure } from '~/state/core/ask';
 import { showError } from '~/state/core/failure';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { nameProblem } from './nameProblem';
@@ -39,7 +39,7 @@ export function useNames(show: (notice: Notice) => void) {
     const names = { firstName: soundOf('firstName'), lastName: soundOf('lastName') };
     const last = await dispatch(userInfo(names));
     if (!isFailure(last)) return undefined;
-    return isUnsure(last) ? unsureText : modalErrors();
+    return generalText(last) ?? modalErrors();
   };
   const save = async (kind: NameKind) => {
     if (textOf(kind) === stored[kind]) return;

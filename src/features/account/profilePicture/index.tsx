@@ -5,6 +5,7 @@ import type { UserRecord } from '~/base/records/account';
 import { ProfileFields } from '~/blocks/ownProfile/ProfileFields';
 import { useProfilePhoto } from '~/blocks/ownProfile/useProfilePhoto';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { useLeavingQuestion } from '~/blocks/useLeavingQuestion';
 import { useWhileHere } from '~/blocks/useWhileHere';
 import { userInfo } from '~/state/auth/accountCreators';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
@@ -31,6 +32,7 @@ function ProfileForm({ user }: { user: UserRecord }) {
   const { statsPrivate, thumbnailPhoto } = useAppSelector(({ auth }) => auth);
   const [description, setDescription] = useState(user.description ?? '');
   const [saving, setSaving] = useState(false);
+  useLeavingQuestion(description !== (user.description ?? '') && !saving);
   const error = useErrorDialog();
   const { field, dialogs } = useProfilePhoto({
     stored: user.media?.user_small || user.media?.default_small || thumbnailPhoto,

@@ -14,9 +14,7 @@ export function BrandsTab() {
   const dispatch = useAppDispatch();
   const featured = useAppSelector(({ brand }) => brand.featuredBrands);
   const brands = useAppSelector(({ brand }) => brand.brands);
-  // Signing out empties the store while this page stays open.
-  const visitor = useAppSelector(({ auth }) => auth.user);
-  const { loading, retry } = useAnswer(visitor, () =>
+  const { loading, retry } = useAnswer('brands', () =>
     Promise.all([dispatch(getFeaturedBrands()), brands.length === 0 && dispatch(getBrands())]),
   );
   const [text, setText] = useState('');

@@ -1,12 +1,11 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ClosetRecord } from '~/base/records/catalogue';
 import { currentRoute } from '~/navigation/navigation';
-import { logout } from '~/state/auth/logout';
 import { getBrands } from '~/state/brand/creators';
 import { getUsers } from '~/state/users/creators';
 import { dispatch, goBack, press, scrollToEnd, withScreen } from '~/testing/app';
 
-const { sandbox, store, enter, open } = withScreen('BuyScreen');
+const { sandbox, store, open } = withScreen('BuyScreen');
 
 const openTab = async (tab: string) => {
   await open();
@@ -99,18 +98,6 @@ test('categories that fail to load can be requested again', async () => {
   await sandbox.answerAsUsual();
   await press('Reintentar');
   expect(await screen.findByText('KIDS')).toBeOnTheScreen();
-});
-
-test.each([
-  ['Productos', 'KIDS'],
-  ['Marcas', 'Hilo Rojo'],
-])('%s: after signing out the page is filled again', async (tab, row) => {
-  await enter();
-  await openTab(tab);
-  await screen.findByText(row);
-  await dispatch(logout());
-  expect(screen.queryByText('Reintentar')).toBeNull();
-  await screen.findByText(row);
 });
 
 test('showrooms that fail to load can be requested again', async () => {

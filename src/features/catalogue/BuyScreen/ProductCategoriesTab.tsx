@@ -13,9 +13,7 @@ import { CategoryList } from './CategoryList';
 export function ProductCategoriesTab() {
   const dispatch = useAppDispatch();
   const categories = useAppSelector(({ category }) => category.categoryStruct);
-  // Signing out empties the store while this page stays open.
-  const visitor = useAppSelector(({ auth }) => auth.user);
-  const { loading, retry } = useAnswer(visitor, () => dispatch(retrieveCategories()));
+  const { loading, retry } = useAnswer('categories', () => dispatch(retrieveCategories()));
   const field = useSearchField((text) => dispatch(searchProducts(text)));
   return (
     <>

@@ -1,6 +1,5 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
-import { logout } from '~/state/auth/logout';
-import { arrivesAt, dispatch, goBack, goTo, press, type, withApp } from '~/testing/app';
+import { arrivesAt, goBack, goTo, press, type, withApp } from '~/testing/app';
 import { signIn } from '~/testing/signIn';
 
 const { sandbox, store } = withApp();
@@ -69,23 +68,6 @@ test('a second size can be added after coming back to the filters', async () => 
   await press('Filtrar (1)');
   await touch('S');
   await waitFor(async () => expect(await lastSearch('products')).toMatch(/(&size\[\]=\d+){2}$/));
-});
-
-test('a listing that stays open while the user signs out still offers all its filters', async () => {
-  const options = async () => {
-    await press(/^Filtrar/);
-    await screen.findByRole('checkbox', { name: 'XS' });
-    await screen.findByRole('checkbox', { name: 'Negro' });
-    await screen.findByRole('button', { name: /^Tags de estilo/ });
-    await screen.findByRole('radio', { name: 'Mujer' });
-  };
-  await act(async () => void (await signIn(store, sandbox)));
-  await goTo('Comprar', { screen: 'BuyProducts', params: {} });
-  await options();
-  await goTo('Home');
-  await dispatch(logout());
-  await goTo('Comprar');
-  await options();
 });
 
 test('clearing the filters of one list does not change the options of another', async () => {

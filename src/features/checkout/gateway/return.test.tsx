@@ -1,10 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { create } from 'axios';
 import { sleep } from '~/base/sleep';
-import { openNew } from '~/navigation/navigation';
+import { currentRoute, openNew, openOver } from '~/navigation/navigation';
 import { logoutDone } from '~/state/auth/signInFamilies';
 import { confirmOrder } from '~/state/checkout/paymentCreators';
-import { arrivesAt, press, withScreen } from '~/testing/app';
+import { arrivesAt, goBack, press, withScreen } from '~/testing/app';
 import { payElsewhere } from '~/testing/card';
 import { makeOrder, outcomeOf, productsOf } from '~/testing/purchase';
 
@@ -115,6 +115,21 @@ test('a payment that was cancelled and then made after all counts as paid', asyn
   await open(link);
   await arrivesAt('CheckoutPaymentMethodAccountCreditMP');
   expect(screen.queryByText('Cancelaste la compra por MercadoPago')).toBeNull();
+});
+
+test('if the buyer is elsewhere when the payment is known, her page stays, and the result waits', async () => {
+  const { id, link } = await payThere('late');
+  let goOn = () => {};
+  pause.mockImplementationOnce(() => new Promise<void>((resolve) => (goOn = resolve)));
+  await open(link);
+  await waitFor(() => expect(pause).toHaveBeenCalled());
+  await act(async () => openOver('Sales'));
+  await sandbox.control('POST', `/orders/${id}/payments`, { accept: true });
+  await act(async () => goOn());
+  await screen.findByText(`Pagaste tu compra ${id}.`);
+  expect(currentRoute()?.name).toBe('Sales');
+  await goBack();
+  await arrivesAt('CheckoutPaymentMethodAccountCreditMP');
 });
 
 test('the purchase isn’t loaded any more after the buyer has closed the dialog', async () => {

@@ -25,7 +25,8 @@ interface ChatProps {
 }
 
 function Chat({ order, isSeller }: ChatProps) {
-  const { messages, message, loading, retry, refresh, errorDialog } = useOrderChat(order.id);
+  const { chat, message, errorDialog } = useOrderChat(order.id);
+  const isLoading = chat.loading || chat.refreshing;
   const other = isSeller ? order.buyer : order.sellers[0];
   const isClosed = !!order.date_finalized && dayjs().diff(order.date_finalized, 'day') > OPEN_DAYS;
   const otherId = other?.id;
@@ -41,13 +42,13 @@ function Chat({ order, isSeller }: ChatProps) {
           {other?.username}
         </ZofMediumText>
       </View>
-      <Ready of={{ answer: messages, failed: !loading, retry }}>
+      <Ready of={chat}>
         {(all) => (
           <ConversationList
             data={all}
             renderItem={renderItem}
-            refreshing={loading === 'refreshing'}
-            onRefresh={refresh}
+            refreshing={chat.refreshing}
+            onRefresh={chat.refresh}
             ListEmptyComponent={View}
           />
         )}
@@ -65,7 +66,7 @@ function Chat({ order, isSeller }: ChatProps) {
             placeholder="No incluyas datos de contacto ni links o tu respuesta será bloqueada"
             value={message.text}
             onChangeText={message.setText}
-            sendDisabled={!message.text.trim() || !messages || loading !== null}
+            sendDisabled={!message.text.trim() || !chat.answer || isLoading}
             sending={message.isSending}
             onSend={message.submit}
           />

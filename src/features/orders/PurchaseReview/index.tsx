@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { OrderRecord } from '~/base/records/order';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { useLeavingQuestion } from '~/blocks/useLeavingQuestion';
 import { useWhileHere } from '~/blocks/useWhileHere';
 import { navigate } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
@@ -34,6 +35,7 @@ function Rating({ order: { id: orderId, sellers } }: { order: OrderRecord }) {
     else error.tell(last);
   };
   const fields = useReviewFields({ placeholder, isLoading: isSending, onSend: send });
+  useLeavingQuestion(fields.isBegun && !isSending);
   return (
     <AboveKeyboard>
       <ScrollArea automaticallyAdjustKeyboardInsets={false} contentContainerStyle={styles.rating}>

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { blamesSeller, hasFreeItems } from '~/base/orders/exchange';
 import { isOfficePickup } from '~/base/orders/shipments';
 import type { OrderRecord } from '~/base/records/order';
+import { useLeavingQuestion } from '~/blocks/useLeavingQuestion';
 import { navigate, openNew } from '~/navigation/navigation';
 import { useAppDispatch } from '~/state/hooks';
 import { setProductsToChange } from '~/state/order/exchangeCreators';
@@ -20,6 +21,12 @@ import { ReasonRow } from './ReasonRow';
 import { ReceivedDialog } from './ReceivedDialog';
 import { useReturnRows, type Row } from './useReturnRows';
 import { useTakenPhotos } from './useTakenPhotos';
+
+const unsent = {
+  title: 'Todavía no pediste el cambio',
+  message: 'Si salís ahora, se pierden las fotos y lo que escribiste.',
+  stayText: 'SEGUIR ACÁ',
+};
 
 export function Reasons({ order }: { order: OrderRecord }) {
   const dispatch = useAppDispatch();
@@ -39,6 +46,9 @@ export function Reasons({ order }: { order: OrderRecord }) {
     byRow(({ motive, images }) => needsPhotos(motive) && !images.length && 'Agregá al menos una foto'),
   );
   const goesToStaff = rows.some(({ motive }) => needsPhotos(motive));
+
+  const isBegun = rows.some((row) => needsPhotos(row.motive) && (row.images.length > 0 || row.comment));
+  useLeavingQuestion(isBegun && !sending && !received, unsent);
 
   const goOn = async () => {
     const products = asSent(rows, toOffice);

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { reviewText } from '~/base/moderated';
 import type { OrderRecord } from '~/base/records/order';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { useLeavingQuestion } from '~/blocks/useLeavingQuestion';
 import { useWhileHere } from '~/blocks/useWhileHere';
 import { useParams } from '~/navigation/useParams';
 import { useAppDispatch } from '~/state/hooks';
@@ -25,6 +26,7 @@ function Answer({ order: { id, buyer, review } }: { order: OrderRecord }) {
   const error = useErrorDialog();
   const [answer, setAnswer] = useState('');
   const [isSending, setIsSending] = useState(false);
+  useLeavingQuestion(!!answer.trim() && !isSending);
   const send = async () => {
     if (!review) return;
     setIsSending(true);

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { useStore } from 'react-redux';
 import { instantOf } from '~/base/dayjs';
 import type { PartnerMessageRecord } from '~/base/records/partner';
+import { useAnswer } from '~/blocks/useAnswer';
 import { useInView } from '~/platform/inView';
 import { isFailure, type Outcome } from '~/state/core/ask';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
@@ -28,15 +29,13 @@ export function usePartnerChat(relation: number, onFailure: (last: Outcome) => v
   const rows = useAppSelector(({ partner }) => rowsOf(relation, partner));
   const messages = useMemo(() => rows?.filter(isMessage), [rows]);
   const hasEarlier = useAppSelector(({ partner }) => partner.hasNextPage);
-  const [failed, setFailed] = useState(false);
+  // The store keeps the messages, because the ones that come later are added there.
+  const { failed, retry } = useAnswer(
+    relation,
+    async () => !isFailure(await dispatch(getPartnerRelationsMessages(relation))) || undefined,
+  );
   const [isLoadingEarlier, setLoadingEarlier] = useState(false);
 
-  const load = () =>
-    dispatch(getPartnerRelationsMessages(relation)).then((last) => setFailed(isFailure(last)));
-  const retry = () => {
-    setFailed(false);
-    return load();
-  };
   const loadEarlier = async () => {
     setLoadingEarlier(true);
     const last = await dispatch(getPartnerRelationsMessages(relation, messages![0]!.id));
@@ -51,14 +50,12 @@ export function usePartnerChat(relation: number, onFailure: (last: Outcome) => v
     if (!getLastMessageDate.done.match(last) || !last.payload || !held) return;
     const newest = held.at(-1)!;
     // The chat was empty until now.
-    if (!isMessage(newest)) return void load();
+    if (!isMessage(newest)) return void dispatch(getPartnerRelationsMessages(relation));
     const written = instantOf(newest.date_created);
     if (written !== instantOf(last.payload))
       void dispatch(getLatestMessages(relation, new Date(written).toISOString()));
   };
 
-  const open = useEffectEvent(load);
-  useEffect(() => void open(), []);
   const isInView = useInView();
   const look = useEffectEvent(poll);
   useEffect(() => {

@@ -35,7 +35,7 @@ export function useWriting(relation: number, onFailure: (last: Outcome) => void)
     // The member may have chosen another file meanwhile.
     setFile((since) => since ?? file);
     return false;
-  });
+  }, !!file);
   const last = useAppSelector((state) => lastWritten(state));
   if (lost && last && last.id !== lost.after && isSameText(last.comment, lost.comment)) {
     setLost(undefined);

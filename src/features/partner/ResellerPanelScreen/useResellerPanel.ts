@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useParams } from '~/navigation/useParams';
-import { useArrivals } from '../shared/panel/useArrivals';
+import { useArrivals } from '~/blocks/useArrivals';
 import { useRelations } from '../shared/panel/useRelations';
 import { listOf, type ListName } from './lists';
 

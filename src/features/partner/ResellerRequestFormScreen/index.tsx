@@ -4,6 +4,7 @@ import { profileOptions } from '~/blocks/closets/profileOptions';
 import { useAnswer } from '~/blocks/useAnswer';
 import { createSupplier } from '~/state/partner/creators';
 import { CheckedField } from '~/ui/inputs/CheckedField';
+import { useLeavingQuestion } from '~/blocks/useLeavingQuestion';
 import { useCheckedForm } from '~/ui/inputs/useCheckedForm';
 import { CategoryMultiSelect } from '~/ui/pickers/CategoryMultiSelect';
 import { LoadedField } from '~/ui/pickers/LoadedField';
@@ -42,6 +43,8 @@ export default function ResellerRequestFormScreen() {
     },
     missing,
   );
+
+  useLeavingQuestion(garments.quantities.length > 0 && !request.sending);
 
   const submit = () => {
     if (garments.total < LEAST) return setTooLittle(true);

@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { inTime } from '~/base/inTime';
 import { useAnswer } from '~/blocks/useAnswer';
@@ -17,6 +17,7 @@ const PATIENCE = 5000;
 export default function ZarEduExternalRouterScreen() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
+  const { key } = useRoute();
   const replaceWith = useReplace();
   const backToHome = useParams<'ZarEduExternalRouterScreen'>().params?.backToHome;
   const known = useAppSelector(({ auth }) => auth.roles);
@@ -31,9 +32,11 @@ export default function ZarEduExternalRouterScreen() {
   const roles = failed && !isLost ? known : answer;
   useEffect(() => {
     if (!roles) return;
-    const { page, params } = stageOf(roles, backToHome);
+    // If it has opened over a page, the arrow leads back to that page, where the member may have been writing.
+    const isOverPage = navigation.getState()!.routes.findIndex((route) => route.key === key) > 1;
+    const { page, params } = stageOf(roles, backToHome && !isOverPage);
     replaceWith<RouteName>(page, params);
-  }, [replaceWith, roles, backToHome]);
+  }, [navigation, key, replaceWith, roles, backToHome]);
   // The header is shown only with the error, so that the member can go back.
   useEffect(() => navigation.setOptions({ headerShown: isLost }), [navigation, isLost]);
 

@@ -12,7 +12,6 @@ import {
   goTo,
   pick,
   press,
-  pressBackKey,
   pressNewest,
   pressOn,
   type,
@@ -81,7 +80,7 @@ test('every change is kept until all are saved, also when photos are sent betwee
 
   await pressNewest('Editar las fotos');
   await pressNewest('Borrar la foto 1');
-  await pressBackKey();
+  await goBack();
   await press('SEGUIR EDITANDO');
   await pressNewest('GUARDAR');
   await arrivesAt('EditProduct');
@@ -123,11 +122,13 @@ test('unsaved changes are not lost without a question, whichever way the seller 
   await pressNewest('SEGUIR EDITANDO');
   await screen.findByText('Sin uso');
 
-  // A notification opens another page while the seller edits one field.
   await pressNewest('Editar el SKU');
-  await arrivesAt('EditProductSku');
+  await type('SKU', 'A-12');
+  await goBack();
+  await pressNewest('SEGUIR EDITANDO');
+  expect(screen.getByLabelText('SKU').props.value).toBe('A-12');
+  // A notification opens another page. One question is enough for the open field and for the changes before it.
   await goTo(BELOW);
-  await arrivesAt('EditProduct');
   await pressNewest('Salir sin guardar');
   await arrivesAt(BELOW);
 
@@ -140,39 +141,57 @@ test('unsaved changes are not lost without a question, whichever way the seller 
   expect(await sent(`/products/${id}`)).toEqual([null, null]);
 });
 
-test('the seller can leave while her changes are being saved, and is told if that fails', async () => {
+test('the seller can leave while her changes are being saved; if that fails, a dialog leads back to them', async () => {
   await start('seller');
   const { id, title } = await own('STATUS_LIVE', ({ offers }) => !offers.length);
-  const save = async (answer: object) => {
-    await edit(id);
-    await write('la descripción', 'Descripción', 'Sin uso');
-    await sandbox.answerOnce(`/products/${id}`, { method: 'PATCH', delay: HELD, ...answer });
-    await pressNewest('GUARDAR');
-  };
-  await save({ status: 500 });
+  const hold = (path: string, answer: object) => sandbox.answerOnce(path, { delay: HELD, ...answer });
+  await edit(id);
+  await write('la descripción', 'Descripción', 'Sin uso');
+  await hold(`/products/${id}`, { method: 'PATCH', status: 500 });
+  await pressNewest('GUARDAR');
   await goBack();
   await arrivesAt(BELOW);
   await sandbox.sendLate();
-  await screen.findByText(`No pudimos guardar tus cambios en "${title}". Volvé a intentarlo.`);
-  await pressNewest('OK');
+  await screen.findByText(`Lo que cambiaste en "${title}" te espera ahí para que lo guardes de nuevo.`);
+  await pressNewest('VER MIS CAMBIOS');
+  await arrivesAt('EditProduct');
+  await screen.findByText('Sin uso');
 
-  await save({ after: true });
+  await hold(`/products/${id}`, { method: 'PATCH', after: true });
+  await pressNewest('GUARDAR');
   await goTo(BELOW);
   await arrivesAt(BELOW);
   await sandbox.sendLate();
   await waitFor(() => expect(edited()).toMatchObject({ status: 'STATUS_PENDING_APPROVAL_EDITED' }));
-  expect(screen.queryByText('OK')).toBeNull();
+  expect(screen.queryByText(/tus cambios/i)).toBeNull();
+});
 
-  await goTo('EditProduct', { productId: id });
+test('new photos that failed to be saved after the seller had left wait in the product', async () => {
+  await start('seller');
+  const { id } = await own('STATUS_LIVE', ({ secondary_images: others }) => others.length > 1);
+  await edit(id);
   await pressNewest('Editar las fotos');
+  const count = (await screen.findAllByRole('button', { name: /^Borrar la foto/ })).length;
   await pressNewest('Borrar la foto 1');
-  await sandbox.answerOnce(`/products/${id}/images`, { delay: HELD, after: true });
+  await sandbox.answerOnce(`/products/${id}/images`, { delay: HELD, status: 500 });
   await pressNewest('GUARDAR');
   await waitFor(async () => expect(await sent(`/products/${id}/images`)).toHaveLength(1));
-  await pressBackKey();
+  await goBack();
   await arrivesAt('EditProduct');
-  expect(screen.queryByText('No guardaste tus fotos')).toBeNull();
+  expect(screen.queryByText('Tenés cambios sin guardar')).toBeNull();
   await sandbox.sendLate();
+  await pressNewest('VER MIS CAMBIOS');
+
+  await pressNewest(/^Tus fotos nuevas no se guardaron/);
+  await waitFor(() =>
+    expect(screen.getAllByRole('button', { name: /^Borrar la foto/ })).toHaveLength(count - 1),
+  );
+  await goBack();
+  await pressNewest('SEGUIR EDITANDO');
+  await pressNewest('GUARDAR');
+  await arrivesAt('EditProduct');
+  expect(edited()!.secondary_images).toHaveLength(count - 2);
+  expect(screen.queryByText(/^Tus fotos nuevas no se guardaron/)).toBeNull();
 });
 
 test('a product that is opened again while its changes are being saved shows them, and keeps the next ones', async () => {

@@ -1,7 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import type { ProductRecord } from '~/base/records/product';
 import { ProductImage } from '~/blocks/products/ProductImage';
-import { windowSize } from '~/ui/theme';
+import { navigate } from '~/navigation/navigation';
+import { useAppSelector } from '~/state/hooks';
+import { photosOf } from '~/state/product/changes';
+import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
+import { ThemeColors, windowSize } from '~/ui/theme';
 import { EditButton } from './EditButton';
 
 const width = Math.min(windowSize.windowWidth * 0.55, 320);
@@ -36,9 +40,27 @@ export const Photos = ({ product }: { product: ProductRecord }) => {
           {hasButton && <EditButton label="las otras fotos" to="EditProductImage" />}
         </View>
       )}
+      <UnsavedPhotos product={product} />
     </View>
   );
 };
+
+/** Leads to new photos that failed to be saved. */
+function UnsavedPhotos({ product }: { product: ProductRecord }) {
+  const unsaved = useAppSelector((state) =>
+    state.product.unsaved.find((one) => one.product.id === product.id),
+  );
+  // If the photos are other ones now, the server has saved them all the same.
+  if (!unsaved?.photos || photosOf(unsaved.product) !== photosOf(product)) return null;
+  return (
+    <UnderlinedLinkButton
+      text="Tus fotos nuevas no se guardaron. Ver y guardar"
+      onPress={() => navigate('EditProductImage')}
+      style={styles.unsaved}
+      textStyle={styles.red}
+    />
+  );
+}
 
 const styles = StyleSheet.create({
   photos: { rowGap: GAP },
@@ -47,5 +69,7 @@ const styles = StyleSheet.create({
   slot: { width: 45 },
   large: { width, height: (width * 5) / 4, borderRadius: 6 },
   others: { flex: 1, flexDirection: 'row', justifyContent: 'center', columnGap: GAP },
+  unsaved: { alignSelf: 'center' },
+  red: { color: ThemeColors.zofRed },
   small: { width: small, height: (small * 5) / 4, borderRadius: 4 },
 });

@@ -1,7 +1,11 @@
 import { StyleSheet } from 'react-native';
+import { useStore } from 'react-redux';
+import { useLeavingQuestion } from '~/blocks/useLeavingQuestion';
 import { useParams } from '~/navigation/useParams';
-import { changeOf } from '~/state/product/changes';
-import { editProduct } from '~/state/product/sellerCreators';
+import { useAppSelector } from '~/state/hooks';
+import { changeOf, hasUnsentChanges } from '~/state/product/changes';
+import { editProduct, replaceEditableProduct } from '~/state/product/sellerCreators';
+import type { AppState } from '~/state/store';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { useHeader } from '~/ui/header/useHeader';
 import { Loader } from '~/ui/layout/Loader';
@@ -11,7 +15,7 @@ import { ScrollArea } from '~/ui/list/ScrollArea';
 import { useSaving } from '../shared/useSaving';
 import { Photos } from './Photos';
 import { Summary } from './Summary';
-import { useLeavingQuestion } from './useLeavingQuestion';
+import { unsaved } from '../shared/unsaved';
 import { useProductToEdit } from './useProductToEdit';
 
 /**
@@ -22,7 +26,13 @@ export default function EditProduct() {
   useHeader({ title: 'Editar producto' });
   const load = useProductToEdit(useParams<'EditProduct'>().productId);
   const { save, isSaving, dialog } = useSaving();
-  const question = useLeavingQuestion(isSaving);
+  const store = useStore<AppState>();
+  const dropChanges = () => {
+    const { savedProduct } = store.getState().product;
+    if (savedProduct) store.dispatch(replaceEditableProduct(savedProduct));
+  };
+  // While the changes are being saved she can leave, because then they aren't lost.
+  useLeavingQuestion(useAppSelector(hasUnsentChanges) && !isSaving, unsaved, dropChanges);
   return (
     <ScreenSafeArea>
       {isSaving ? (
@@ -45,7 +55,6 @@ export default function EditProduct() {
         </Ready>
       )}
       {dialog}
-      {question}
     </ScreenSafeArea>
   );
 }

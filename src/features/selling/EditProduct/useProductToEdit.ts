@@ -4,13 +4,13 @@ import { useAnswer, type Answered } from '~/blocks/useAnswer';
 import { retrieveCategories } from '~/state/category/creators';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { getProductById } from '~/state/product/creators';
-import { replaceEditableProduct } from '~/state/product/sellerCreators';
+import { replaceEditableProduct, setEditableProduct } from '~/state/product/sellerCreators';
 import type { AppState } from '~/state/store';
 import { whenSaved } from '../shared/useSaving';
 
 /**
- * Loads the product and starts to edit it, without earlier unsaved changes. If the request fails, the copy in the
- * store is used.
+ * Loads the product and starts to edit it. Of earlier unsaved changes it has only those that failed to be saved. If the
+ * request fails, the copy in the store is used.
  */
 export function useProductToEdit(productId: number): Answered<ProductRecord> {
   const dispatch = useAppDispatch();
@@ -23,9 +23,12 @@ export function useProductToEdit(productId: number): Answered<ProductRecord> {
     const last = await dispatch(getProductById(id));
     const held = store.getState().product.selectedProduct[id];
     const product = getProductById.done.match(last) ? last.payload : held;
+    if (!product) return undefined;
+    const { changes } = store.getState().product.unsaved.find((one) => one.product.id === id) ?? {};
     // Undefined means that the product keeps its agreement with a supplier, see `relationOf`.
-    if (product) dispatch(replaceEditableProduct({ ...product, partnerRelation: undefined }));
-    return !!product || undefined;
+    dispatch(replaceEditableProduct({ ...product, partnerRelation: undefined }));
+    if (changes) dispatch(setEditableProduct(changes));
+    return true;
   });
   const isThere = load.answer && edited?.id === productId;
   return { ...load, answer: isThere ? (edited as ProductRecord) : undefined };

@@ -1,12 +1,15 @@
 import { useState } from 'react';
+import { useLeavingQuestion } from '~/blocks/useLeavingQuestion';
 import { useHeader } from '~/ui/header/useHeader';
 import { ActionPage } from '../shared/ActionPage';
 import { DescriptionField, DescriptionRules, LONGEST_DESCRIPTION } from '../shared/DescriptionField';
 import { editor, type EditorProps } from '../shared/editor';
+import { unsaved } from '../shared/unsaved';
 
 function EditProductDescription({ product, change }: EditorProps) {
   useHeader({ title: 'Editar descripción' });
   const [description, write] = useState(product.description ?? '');
+  useLeavingQuestion(description !== (product.description ?? ''), unsaved);
   return (
     <ActionPage
       text="GUARDAR"

@@ -2,14 +2,17 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatPrice } from '~/base/money';
 import { terms } from '~/base/terms';
+import { useLeavingQuestion } from '~/blocks/useLeavingQuestion';
 import { useAppSelector } from '~/state/hooks';
 import { useHeader } from '~/ui/header/useHeader';
+import { ReadAloud } from '~/ui/layout/ReadAloud';
 import { ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import { ActionPage } from '../shared/ActionPage';
 import { editor, relationOf, type EditorProps } from '../shared/editor';
 import { Earnings, PriceField } from '../shared/PriceField';
 import { checkNewPrices, earningsOf, type Prices } from '../shared/prices';
+import { unsaved } from '../shared/unsaved';
 import { useSeller } from '../shared/useSeller';
 
 /** If the product has no discount, the field for its selling price starts empty. */
@@ -23,6 +26,8 @@ function EditProductPrice({ product, change }: EditorProps) {
   const { isShowroom } = useSeller();
   const commission = useAppSelector(({ auth }) => auth.statsPrivate?.zof_commission);
   const [prices, setPrices] = useState(() => pricesOf(product));
+  const before = pricesOf(product);
+  useLeavingQuestion(prices.original !== before.original || prices.selling !== before.selling, unsaved);
   const { price, error } = checkNewPrices(prices, isShowroom);
   const isSuppliers = !!relationOf(product);
   const earnings = earningsOf(price, commission, isSuppliers);
@@ -47,9 +52,9 @@ function EditProductPrice({ product, change }: EditorProps) {
         />
       </View>
       <Earnings label="Para vos" value={formatPrice(earnings) || '0'} />
-      <ZofText accessibilityLiveRegion="polite" style={error !== undefined && styles.error}>
-        {note}
-      </ZofText>
+      <ReadAloud says={error && note}>
+        <ZofText style={error !== undefined && styles.error}>{note}</ZofText>
+      </ReadAloud>
       <ZofText>
         El costo de envío corre por cuenta de la compradora. No está incluido en el precio de venta del
         producto.

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useLeavingQuestion } from '~/blocks/useLeavingQuestion';
 import { FormField } from '~/ui/inputs/FormField';
 import { useHeader } from '~/ui/header/useHeader';
 import { ZofText } from '~/ui/text';
@@ -6,12 +7,14 @@ import { ActionPage } from '../shared/ActionPage';
 import { editor, relationOf, type EditorProps } from '../shared/editor';
 import { PartnerSkuPicker, type PartnerSku } from '../shared/PartnerSkuPicker';
 import { SKU_NOTE } from '../shared/SkuField';
+import { unsaved } from '../shared/unsaved';
 import { useSeller } from '../shared/useSeller';
 
 const LONGEST = 20;
 
 function PlainSku({ product, change }: EditorProps) {
   const [sku, write] = useState(product.sku ?? '');
+  useLeavingQuestion(sku !== (product.sku ?? ''), unsaved);
   return (
     <ActionPage
       text="GUARDAR"

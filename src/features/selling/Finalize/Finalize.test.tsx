@@ -2,7 +2,7 @@ import { act, screen } from '@testing-library/react-native';
 import type { PrivateStatsRecord } from '~/base/records/account';
 import type { ProductRecord } from '~/base/records/product';
 import { callStatus } from '~/state/auth/accountFamilies';
-import { publish } from '~/state/sell/creators';
+import { publish } from '~/state/sell/uploads';
 import { arrivesAt, press, withScreen } from '~/testing/app';
 
 const { enter, open, store } = withScreen('Finalize');

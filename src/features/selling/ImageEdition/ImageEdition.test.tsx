@@ -1,9 +1,11 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { currentRoute } from '~/navigation/navigation';
 import { openPhoto } from '~/platform/photo';
 import type { OpenPhoto } from '~/platform/photo.types';
-import { selectImagesForSelling } from '~/state/sell/creators';
-import { arrivesAt, goTo, press, pressBackKey, pressOn, withScreen } from '~/testing/app';
+import { publish } from '~/state/sell/families';
+import { changeImages, selectImagesForSelling } from '~/state/sell/creators';
+import { arrivesAt, dispatch, goBack, goTo, press, pressOn, withScreen } from '~/testing/app';
+import { fillDraft } from '~/testing/draft';
 
 // Tests can't decode photos. The journeys edit real ones in a browser.
 jest.mock('~/platform/photo');
@@ -52,11 +54,30 @@ test('a photo that cannot be read shows an error, and going back clears the phot
   await screen.findByText('Algo salió mal, por favor intenta nuevamente.');
   await press('OK');
   expect(images()).toEqual(['text']);
-  await pressBackKey();
+  await goBack();
   await press('SEGUIR PUBLICANDO');
   expect([currentRoute()?.name, images()]).toEqual(['ImageEdition', ['text']]);
   // The last one belongs to the hidden header around the steps.
   await pressOn(screen.getAllByRole('button', { name: 'Volver' }).at(-2)!);
   await press('Salir');
   expect([currentRoute()?.name, images()]).toEqual(['ImageSelection', []]);
+});
+
+test('the photos of a product that failed to be published can be cropped as the first time, and keep that', async () => {
+  await openWith('3000x4000', '2000x3000');
+  await press('CONTINUAR');
+  await arrivesAt('CategorySelection');
+  const prepared = store.getState().sell.images;
+  await act(() => fillDraft(store));
+  await dispatch(changeImages(prepared));
+  const { sell } = store.getState();
+  await dispatch(publish.requested({}));
+  await dispatch(publish.errored({ attempt: { draft: sell }, error: {} }));
+  await goTo('Home');
+  await goTo('Sell');
+  await goTo('ImageEdition');
+  await screen.findByRole('button', { name: 'Recortar la foto 2' });
+  await press('Borrar la foto 1');
+  await goTo('Home');
+  expect(store.getState().sell.uploads).toMatchObject([{ draft: { images: [{ original: '2000x3000' }] } }]);
 });

@@ -1,37 +1,52 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
+import { useStore } from 'react-redux';
 import { navigate } from '~/navigation/navigation';
-import { useAppDispatch } from '~/state/hooks';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { changeImages, selectImagesForSelling } from '~/state/sell/creators';
+import type { EditedPhoto } from '~/state/sell/photo';
+import { uploadOf } from '~/state/sell/uploads';
+import type { AppState } from '~/state/store';
 import { PhotoEditor } from '../shared/photoEditor/PhotoEditor';
 import { step, type StepProps } from '../shared/step';
+
+const unpublished = {
+  title: 'Tu producto no está publicado',
+  message: 'Si salís ahora, se pierden las fotos y todo lo que cargaste.',
+  stayText: 'SEGUIR PUBLICANDO',
+};
 
 /** The second step of publishing: the seller sorts, crops or deletes the photos of the new product. */
 function ImageEdition({ draft }: StepProps<'images'>) {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
-  // Leaving clears the photos. That happens in `beforeRemove` and not when the page unmounts, because by then the
-  // seller may have chosen new photos.
+  const isSent = useAppSelector((state) => uploadOf(state) !== undefined);
+  const { getState } = useStore<AppState>();
+  const { key } = draft;
+  // Leaving clears the photos, unless the seller has chosen new ones meanwhile.
   useEffect(
-    () => navigation.addListener('beforeRemove', () => void dispatch(selectImagesForSelling())),
-    [navigation, dispatch],
+    () => () => {
+      if (getState().sell.key === key) dispatch(selectImagesForSelling());
+    },
+    [getState, key, dispatch],
   );
-  const goOn = (files: string[]) => {
-    dispatch(changeImages(files.map((uri) => ({ uri }))));
+  const goOn = (files: string[], photos: EditedPhoto[]) => {
+    dispatch(changeImages(files.map((uri, i) => ({ uri, source: photos[i] }))));
     navigate('CategorySelection');
+  };
+  // As `useLeaving` does for texts: a product that failed to be published waits with all its changes.
+  const keep = (photos: EditedPhoto[]) => {
+    if (isSent && photos.length) dispatch(changeImages(photos.map((source) => ({ ...source, source }))));
   };
   return (
     <PhotoEditor
-      initial={draft.images.map(({ original, width, height }) => ({
-        id: original,
-        uri: original,
-        width,
-        height,
-      }))}
+      initial={draft.images.map(
+        ({ original, width, height, source }) => source ?? { id: original, uri: original, width, height },
+      )}
       action="CONTINUAR"
       onReady={goOn}
-      // `navigate` asks her first, because she would lose the photos.
-      onBack={() => navigate('ImageSelection')}
+      onChange={keep}
+      // This page stays open under all later steps, so it also asks when the seller leaves one of them.
+      isUnfinished={() => !isSent}
+      question={unpublished}
     />
   );
 }

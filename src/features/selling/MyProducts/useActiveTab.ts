@@ -1,8 +1,6 @@
-import { useNavigation, type NavigationProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useStore } from 'react-redux';
-import type { Routes } from '~/navigation/routes';
-import { useParams } from '~/navigation/useParams';
+import { useTab } from '~/blocks/useTab';
 import { getProductsTotal } from '~/state/auth/accountCreators';
 import type { ProductTotals } from '~/state/auth/state';
 import { useAppSelector } from '~/state/hooks';
@@ -25,33 +23,32 @@ function waitingTab(last: MyProductsTab, before: Partial<ProductTotals>, now: Pa
 }
 
 /**
- * The open tab, and the function that opens another one. The store keeps it, also for the next visit. If the page is
- * opened with a tab in its params, that one replaces it. It is undefined until the server has said which products wait
- * for the seller.
+ * The open tab, and the function that opens another one. The store keeps it, also for the next visit. If a link or
+ * another page has named a tab, that one replaces it. It is undefined until the server has said which products wait for
+ * the seller.
  */
 export function useActiveTab(): [MyProductsTab | undefined, (tab: MyProductsTab) => void] {
-  const navigation = useNavigation<NavigationProp<Routes, 'MyProducts'>>();
   const { dispatch, getState } = useStore() as AppStore;
-  const { tab } = useParams<'MyProducts'>();
+  const { tab: named, open: name } = useTab<'MyProducts'>();
   const active = useAppSelector(({ profile }) => profile.activeTab);
-  const choose = (name: MyProductsTab) => {
-    dispatch(setStateActiveTab(name));
-    if (tab) navigation.setParams({ tab: undefined });
+  const choose = (tab: MyProductsTab) => {
+    dispatch(setStateActiveTab(tab));
+    name(undefined);
   };
   const totals = () => getState().auth.totals_myproducts;
-  const open = useEffectEvent(async (isOver: () => boolean) => {
-    if (!tab) return;
-    if (tab !== 'waiting') return choose(tab);
+  const follow = useEffectEvent(async (isOver: () => boolean) => {
+    if (!named) return;
+    if (named !== 'waiting') return choose(named);
     const before = totals();
     await dispatch(getProductsTotal());
     if (!isOver()) choose(waitingTab(active, before, totals()));
   });
   useEffect(() => {
     let isOver = false;
-    void open(() => isOver);
+    void follow(() => isOver);
     return () => {
       isOver = true;
     };
-  }, [tab]);
-  return [tab === 'waiting' ? undefined : (tab ?? active), choose];
+  }, [named]);
+  return [named === 'waiting' ? undefined : (named ?? active), choose];
 }

@@ -1,7 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '~/navigation/navigation';
 import { changeImages, selectBrand, setPrices } from '~/state/sell/creators';
-import { arrivesAt, dispatch, goBack, goTo, press, withScreen } from '~/testing/app';
+import { arrivesAt, dispatch, goBack, goTo, press, type, withScreen } from '~/testing/app';
 import { fillDraft } from '~/testing/draft';
 import { HELD } from '~/testing/sandbox';
 
@@ -32,11 +32,9 @@ test('the review shows the category, the price and the discount', async () => {
 });
 
 test.each([
-  ['was cut off', { status: 'cut' }],
   ['was refused', { status: 400, body: { message: 'This category has no such size' } }],
   ['got a 500', { status: 500 }],
   ['got a 503', { status: 503 }],
-  ['got a 401', { status: 401 }],
   ['got HTML instead of JSON', { status: 200, body: '<html></html>' }],
 ])('an upload that %s shows an error, and can be sent again', async (_, answer) => {
   await openReview();
@@ -46,6 +44,35 @@ test.each([
   await press('PUBLICAR');
   await arrivesAt('Finalize');
   expect(openPages()).toEqual(['ImageSelection', 'Finalize']);
+});
+
+describe('when the response is lost', () => {
+  beforeEach(async () => {
+    // The app looks again sooner.
+    const { setInterval: every } = globalThis;
+    jest
+      .spyOn(globalThis, 'setInterval')
+      .mockImplementation((run, pause) => every(run, Math.min(pause!, 100)));
+    await openReview();
+    await sandbox.answer('/products/*/user?*pageSize=5', { status: 500 });
+    await rule({ status: 'cut', after: true });
+    await press('PUBLICAR');
+    await screen.findByText('Todavía no sabemos si tu producto llegó');
+    expect(screen.queryByRole('button', { name: 'PUBLICAR' })).toBeNull();
+  });
+  afterEach(() => jest.restoreAllMocks());
+
+  test('the app finds the product by itself, and shows the same result', async () => {
+    await sandbox.answerAsUsual();
+    await arrivesAt('Finalize');
+  });
+
+  test('a seller who changes the price meanwhile reads when she can change the product', async () => {
+    await goBack();
+    await type('Precio de venta', '6000');
+    await sandbox.answerAsUsual();
+    await screen.findByText(/llegó sin tus últimos cambios. Vas a poder hacerlos .* cuando lo aprobemos/);
+  });
 });
 
 test('without photos nothing is sent, and the seller reads why', async () => {

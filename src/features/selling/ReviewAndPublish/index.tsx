@@ -1,16 +1,15 @@
 import { StyleSheet } from 'react-native';
-import { navigate } from '~/navigation/navigation';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
-import { isPublishing, publish } from '~/state/sell/creators';
+import { publish, uploadOf } from '~/state/sell/uploads';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
-import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 import { PageHeader } from '../shared/PageHeader';
 import { step } from '../shared/step';
+import { FailedActions } from './FailedActions';
 import { ReviewPhotos } from './ReviewPhotos';
 import { ReviewSummary, type Reviewed } from './ReviewSummary';
-import { WaitingView } from './WaitingView';
+import { UnknownView, WaitingView } from './WaitingView';
 
 /**
  * The last step of publishing: the seller checks the product and sends it. The upload continues when she leaves the
@@ -18,26 +17,20 @@ import { WaitingView } from './WaitingView';
  */
 function ReviewAndPublish({ draft }: { draft: Reviewed }) {
   const dispatch = useAppDispatch();
-  const isOnItsWay = useAppSelector(isPublishing);
+  const upload = useAppSelector((state) => uploadOf(state)?.state);
   return (
     <ScreenSafeArea>
       <PageHeader title="Revisá y publicá" />
-      {isOnItsWay ? (
-        <WaitingView />
-      ) : (
+      {upload === 'running' && <WaitingView />}
+      {upload === 'unknown' && <UnknownView />}
+      {(!upload || upload === 'failed') && (
         <>
           <ScrollArea contentContainerStyle={styles.content}>
             <ReviewPhotos photos={draft.images} />
             <ReviewSummary draft={draft} />
           </ScrollArea>
           <PrimaryButton text="PUBLICAR" onPress={() => dispatch(publish())} style={styles.button} />
-          {draft.error && (
-            <UnderlinedLinkButton
-              text="Publicar otro producto"
-              onPress={() => navigate('ImageSelection')}
-              style={styles.other}
-            />
-          )}
+          {upload && <FailedActions draftKey={draft.key} />}
         </>
       )}
     </ScreenSafeArea>
@@ -57,5 +50,4 @@ export default step(
 const styles = StyleSheet.create({
   content: { rowGap: 20, padding: 20 },
   button: { marginVertical: 15, marginHorizontal: 20 },
-  other: { alignSelf: 'center', marginBottom: 10 },
 });

@@ -5,6 +5,7 @@ import { CommissionBreakdown } from '~/blocks/orders/CommissionBreakdown';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { setPrices, setStock } from '~/state/sell/creators';
 import { useHasPaused } from '~/ui/inputs/useCheckedForm';
+import { ReadAloud } from '~/ui/layout/ReadAloud';
 import { ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import { ActionPage } from '../shared/ActionPage';
@@ -68,13 +69,11 @@ function SetPrice({ draft }: StepProps) {
           hasResellerSku={isSupplied}
         />
       )}
-      <ZofText
-        fontSize={14}
-        accessibilityLiveRegion="polite"
-        style={[styles.remark, !!wrong && styles.error]}
-      >
-        {wrong || 'El costo de envío lo va a pagar el comprador.'}
-      </ZofText>
+      <ReadAloud says={wrong || undefined}>
+        <ZofText fontSize={14} style={[styles.remark, !!wrong && styles.error]}>
+          {wrong || 'El costo de envío lo va a pagar el comprador.'}
+        </ZofText>
+      </ReadAloud>
     </ActionPage>
   );
 }

@@ -4,6 +4,7 @@ import { readNumber } from '~/base/money';
 import { DialogModal } from '~/ui/dialogs/DialogModal';
 import { DialogTitle } from '~/ui/dialogs/texts';
 import { TextField, type FieldRef } from '~/ui/inputs/TextField';
+import { ReadAloud } from '~/ui/layout/ReadAloud';
 import { ZofBoldText, ZofLightText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 
@@ -92,8 +93,8 @@ export function ValueChangeModal({ current, accepts, check, note, ...props }: Va
       ) : (
         field
       )}
-      {typed !== undefined && !!wrong && <Remark text={wrong} />}
-      {refusal && <Remark text={refusal.text} />}
+      <Remark text={typed === undefined ? undefined : wrong} />
+      <Remark text={refusal?.text} />
       {!!note && (
         <ZofLightText fontSize={15} style={styles.line}>
           {note}
@@ -103,10 +104,14 @@ export function ValueChangeModal({ current, accepts, check, note, ...props }: Va
   );
 }
 
-const Remark = ({ text }: { text: string }) => (
-  <ZofText fontSize={13} accessibilityLiveRegion="polite" style={[styles.line, styles.remark]}>
-    {text}
-  </ZofText>
+const Remark = ({ text }: { text: string | undefined }) => (
+  <ReadAloud says={text}>
+    {!!text && (
+      <ZofText fontSize={13} style={[styles.line, styles.remark]}>
+        {text}
+      </ZofText>
+    )}
+  </ReadAloud>
 );
 
 const styles = StyleSheet.create({

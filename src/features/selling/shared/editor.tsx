@@ -1,7 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
 import type { ComponentType } from 'react';
-import { useAnswer, type Answered } from '~/blocks/useAnswer';
 import type { ProductRecord } from '~/base/records/product';
+import { useAnswer, type Answered } from '~/blocks/useAnswer';
+import { closeUnasked } from '~/navigation/closing';
 import { readBrandsAndSizes } from '~/state/category/creators';
 import type { BrandsAndSizes } from '~/state/category/families';
 import { catalogService } from '~/state/category/service';
@@ -20,11 +20,10 @@ export interface EditorProps {
 export const editor = (Page: ComponentType<EditorProps>) =>
   function Editor() {
     const dispatch = useAppDispatch();
-    const navigation = useNavigation();
     const product = useAppSelector((state) => state.product.editableProduct);
     const change = (fields: Partial<ProductRecord>) => {
       dispatch(setEditableProduct(fields));
-      navigation.goBack();
+      closeUnasked();
     };
     // After signing out there is no product.
     return product && <Page product={product as ProductRecord} change={change} />;

@@ -1,8 +1,10 @@
+import { hasRole } from '~/base/roles';
 import { navigate } from '~/navigation/navigation';
 import type { ScreenName } from '~/navigation/routes';
 import { getBrandsAndSizes } from '~/state/category/creators';
 import { resumeFailed } from '~/state/sell/creators';
-import type { AppThunk } from '~/state/store';
+import type { AppState, AppThunk } from '~/state/store';
+import { checkPrices, typedPrices } from './prices';
 
 const steps: ScreenName[] = [
   'ImageSelection',
@@ -20,10 +22,33 @@ const steps: ScreenName[] = [
   'ReviewAndPublish',
 ];
 
+/** What the seller chooses, in the order of the steps. */
+const choices = {
+  selectedCategory: 'CategorySelection',
+  selectedSubCategory: 'SubCategorySelection',
+  selectedSubSubCategory: 'SubSubCategorySelection',
+  brand: 'BrandSelection',
+  condition: 'ConditionSelection',
+  size: 'SizeSelection',
+  color: 'TagsSelection',
+  description: 'WriteDescription',
+} as const;
+
+/** The first step that she hasn't done yet, or the review. */
+function stepToOpen({ sell, auth }: AppState): ScreenName {
+  if (!sell.images.length) return 'ImageSelection';
+  // Only photos that aren't ready for the catalogue yet have a size.
+  if (sell.images.some(({ width }) => width)) return 'ImageEdition';
+  const missing = (Object.keys(choices) as (keyof typeof choices)[]).find((choice) => !sell[choice]);
+  if (missing) return choices[missing];
+  const isShowroom = hasRole(auth.statsPrivate, 'ROLE_SHOWROOM');
+  return checkPrices(typedPrices(sell, isShowroom), isShowroom).isReady ? 'ReviewAndPublish' : 'SetPrice';
+}
+
 /**
- * Opens publishing where the seller left off: at the step that is open, or at the review of a product whose upload has
- * failed, with all steps below it so that she can go back to them. Otherwise at the first step. If several have failed,
- * `key` can name one of these drafts.
+ * Opens publishing where the seller left off: at the step that is open, or at the next step of a product that waits,
+ * because its upload has failed or her session had ended. The steps before it are below, so that she can go back to
+ * them. If several products wait, `key` can name one of these drafts.
  */
 export const openPublishing =
   (key?: number): AppThunk =>
@@ -33,6 +58,6 @@ export const openPublishing =
     const { selectedSubSubCategory: kind } = getState().sell;
     // The store may have the lists for another product.
     if (kind) void dispatch(getBrandsAndSizes(kind.id));
-    const open = kind ? steps : steps.slice(0, 1);
-    navigate('Sell', { state: { index: open.length - 1, routes: open.map((name) => ({ name })) } });
+    const index = steps.indexOf(stepToOpen(getState()));
+    navigate('Sell', { state: { index, routes: steps.slice(0, index + 1).map((name) => ({ name })) } });
   };

@@ -1,9 +1,19 @@
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
+import { useAppSelector } from '~/state/hooks';
+import { uploadOf } from '~/state/sell/uploads';
 
-/** Calls `keep` when the page closes, so that the draft also keeps what the seller typed before she went back. */
+/**
+ * Calls `keep` when the page closes, so that the draft also keeps what the seller typed before she went back. Once she
+ * has sent the product, the draft has each change at once: then she can be told which version was published.
+ */
 export function useLeaving(keep: () => void) {
   const navigation = useNavigation();
+  const isOpen = useIsFocused();
+  const isSent = useAppSelector((state) => uploadOf(state) !== undefined);
   const left = useEffectEvent(keep);
   useEffect(() => navigation.addListener('beforeRemove', () => left()), [navigation]);
+  useEffect(() => {
+    if (isSent && isOpen) left();
+  });
 }

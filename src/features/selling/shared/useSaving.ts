@@ -1,11 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import { useStore } from 'react-redux';
 import type { ProductRecord } from '~/base/records/product';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
-import { isFailure, isUnsure } from '~/state/core/ask';
-import { showError } from '~/state/core/failure';
+import { useIsHere } from '~/blocks/useWhileHere';
+import { generalText, isFailure, isUnsure } from '~/state/core/ask';
 import type { Request } from '~/state/core/request';
-import { useAppDispatch } from '~/state/hooks';
+import { unsentChanges } from '~/state/product/changes';
+import { keepUnsaved } from '~/state/product/sellerCreators';
+import type { EditedPhoto } from '~/state/sell/photo';
+import type { AppStore } from '~/state/store';
 
 /** The last changes of each product. */
 const sent = new Map<number, Promise<unknown>>();
@@ -13,30 +17,26 @@ const sent = new Map<number, Promise<unknown>>();
 export const whenSaved = (productId: number) => sent.get(productId);
 
 /**
- * Sends changes of a published product, and then closes the page. If that fails after the seller has left the page, the
- * app's generic error dialog tells her that they weren't saved.
+ * Sends changes of a published product, or its `photos`, and then closes the page. If that fails after the seller has
+ * left the page, they wait in the store, and `UnsavedProduct` leads her back to them.
  */
 export function useSaving() {
-  const dispatch = useAppDispatch();
+  const { dispatch, getState } = useStore() as AppStore;
   const navigation = useNavigation();
+  const isHere = useIsHere();
   const { tell, dialog } = useErrorDialog();
   const [isSaving, setSaving] = useState(false);
-  const save = async ({ id, title }: ProductRecord, request: Request) => {
+  const save = async (product: ProductRecord, request: Request, photos?: EditedPhoto[]) => {
+    const work = photos ? { photos } : { changes: unsentChanges(getState()) };
     setSaving(true);
     const saving = dispatch(request);
-    sent.set(id, saving);
+    sent.set(product.id, saving);
     const last = await saving;
     setSaving(false);
-    const isHere = navigation.isFocused();
-    if (!isFailure(last)) {
-      if (isHere) navigation.goBack();
-    } else if (isHere) tell(last);
-    else {
-      const error = isUnsure(last)
-        ? `No sabemos si se guardaron tus cambios en "${title}". Fijate cómo quedó.`
-        : `No pudimos guardar tus cambios en "${title}". Volvé a intentarlo.`;
-      dispatch(showError({ payload: { error } }));
-    }
+    if (isHere()) return isFailure(last) ? tell(last) : navigation.goBack();
+    if (!isFailure(last)) return;
+    const unsure = isUnsure(last);
+    dispatch(keepUnsaved({ product, unsure, reason: unsure ? undefined : generalText(last), ...work }));
   };
   return { save, isSaving, dialog };
 }

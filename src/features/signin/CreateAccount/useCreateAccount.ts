@@ -2,6 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { useIsHere } from '~/blocks/useWhileHere';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
+import { useLeavingQuestion } from '~/blocks/useLeavingQuestion';
 import type { SignInRoutes } from '~/navigation/signIn';
 import { isWriting } from '~/platform/input';
 import { useAppSelector } from '~/state/hooks';
@@ -22,7 +23,11 @@ export function useCreateAccount() {
   const { isRunning, run } = useRunning();
   const ask = useUserExists(state);
   const userExists = (field: Identifier) => run(ask(field));
-  const { send, creating } = useRegister(state, userExists, params ? params.fbToken : '');
+  const { send, creating, isCreated } = useRegister(state, userExists, params ? params.fbToken : '');
+
+  const typed = Object.values(form.values).join();
+  const [prefilled] = useState(typed);
+  useLeavingQuestion(typed !== prefilled && !creating && !isCreated);
 
   const isHere = useIsHere();
   const sending = useRef(false);

@@ -24,6 +24,7 @@ export function useRegister(
   const isHere = useIsHere();
   const replaceWith = useReplace();
   const [creating, setCreating] = useState(false);
+  const [isCreated, setCreated] = useState(false);
   const send = async () => {
     const form = getForm();
     const { values, showroom } = form;
@@ -44,6 +45,7 @@ export function useRegister(
     const last = await dispatch(register(registrationOf(form, facebookToken)));
     setCreating(false);
     if (register.done.match(last)) {
+      setCreated(true);
       void storeItem('firstName', values.firstName);
       void storeItem('surName', values.surName);
       sendMarketingEvent(FB_EVENT_EMAIL_VALIDATION_STAGE, { noAdjust: true });
@@ -56,5 +58,5 @@ export function useRegister(
       info('invalid_username');
     } else dialog.tell(last);
   };
-  return { send, creating };
+  return { send, creating, isCreated };
 }

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
+import { useLeavingQuestion } from '~/blocks/useLeavingQuestion';
 import { pinRequest } from '~/navigation/pinValidation';
 import { useParams } from '~/navigation/useParams';
 import { useBack } from '~/platform/back';
@@ -23,6 +24,7 @@ export default function PhoneRegister() {
   useBack(() => undefined, useIsFocused());
   const phone = usePhone();
   const request = useContactRequest('phone');
+  useLeavingQuestion(phone.isFilled && !request.loading);
 
   const send = (method: keyof typeof roads) => {
     const { number } = phone;

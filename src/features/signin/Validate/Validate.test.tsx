@@ -174,7 +174,7 @@ test('a member whose session has expired is told so, and not that the PIN is wro
   await waitFor(async () => expect(await sent('/stats/private')).toHaveLength(2));
   await sandbox.control('POST', '/sessions/end', { username: 'juli.paz' });
   await confirm('Validar mail', '123456');
-  await screen.findByText(/^Tu sesión terminó/);
+  await screen.findByText(/^Tu sesión venció/);
   expect(screen.queryByText(/El Código que/)).toBeNull();
   expect(auth()).toMatchObject({ isLoggedIn: false, token: null });
 });

@@ -45,7 +45,7 @@ test('a registration that was cancelled on another device signs the user out', a
   await ask(0);
   await press('Si');
   await arrivesAt('Home');
-  await screen.findByText(/^Tu sesión terminó/);
+  await screen.findByText(/^Tu sesión venció/);
   expect(store.getState().auth).toMatchObject({ isLoggedIn: false, user: null });
 });
 

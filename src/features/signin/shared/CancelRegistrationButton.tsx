@@ -1,8 +1,8 @@
-import { useNavigation, type NavigationProp } from '@react-navigation/native';
+import { CommonActions } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { closeUnasked } from '~/navigation/closing';
 import { navigate } from '~/navigation/navigation';
-import type { Routes } from '~/navigation/routes';
 import { logout } from '~/state/auth/logout';
 import { cancelRegistration } from '~/state/auth/signInCreators';
 import { isServersFault } from '~/state/core/ask';
@@ -49,7 +49,6 @@ interface CancelRegistrationButtonProps {
  */
 export function CancelRegistrationButton({ text = false, dark = false }: CancelRegistrationButtonProps) {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation<NavigationProp<Routes>>();
   const isHere = useIsHere();
   const isMember = useIsMember();
   const texts = isMember ? account : registration;
@@ -64,7 +63,7 @@ export function CancelRegistrationButton({ text = false, dark = false }: CancelR
     if (cancelRegistration.done.match(last)) {
       // Her cart and her favourites are still in the store.
       if (isMember) dispatch(logout());
-      return navigation.reset({ index: 0, routes: [{ name: 'LoginOrRegister' }] });
+      return closeUnasked(CommonActions.reset({ index: 0, routes: [{ name: 'LoginOrRegister' }] }));
     }
     // The server refuses if the user has completed the registration on another device. Then she enters the app.
     if (isHere() && !isServersFault(last) && (await dispatch(endRegistrationIfComplete()))) return;
@@ -74,7 +73,7 @@ export function CancelRegistrationButton({ text = false, dark = false }: CancelR
 
   const leave = () => {
     dispatch(logout());
-    navigate('Home');
+    navigate('App');
   };
 
   if (text && isMember) {

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { returnToLastRoute } from '~/blocks/guard/authGuard';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { useWhileHere } from '~/blocks/useWhileHere';
-import { resetTo } from '~/navigation/navigation';
+import { navigate } from '~/navigation/navigation';
 import { disableDisabledUser } from '~/state/auth/accountCreators';
 import { logout } from '~/state/auth/logout';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
@@ -27,7 +27,7 @@ export function ReopenDialog({ visible }: { visible: boolean }) {
   };
   const leave = () => {
     dispatch(logout());
-    resetTo({ name: 'App' });
+    navigate('App');
   };
   return (
     <>

@@ -78,7 +78,7 @@ test('a thread that fails to load can be requested again, and leads to its produ
   const { id: parentId, product } = await question('buyer');
   await sandbox.answerOnce(`*/comments/${parentId}`, { body: { id: 5 } });
   await open({ parentId });
-  await screen.findByText('Algo salió mal. Vuelve a intentarlo.');
+  await screen.findByRole('button', { name: 'Reintentar' });
   expect(screen.queryByLabelText(BOX)).toBeNull();
   await press('Reintentar');
   const title = await screen.findByText(product.title);

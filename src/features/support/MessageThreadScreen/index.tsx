@@ -13,7 +13,7 @@ import { MessageInput } from '~/ui/inputs/MessageInput';
 import { AboveKeyboard } from '~/ui/layout/AboveKeyboard';
 import { Divider } from '~/ui/layout/Divider';
 import { Loader } from '~/ui/layout/Loader';
-import { PageNotice } from '~/ui/layout/PageNotice';
+import { NotYet } from '~/ui/layout/Ready';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ZofLightText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
@@ -22,15 +22,15 @@ import { useThread } from './useThread';
 
 function Thread({ parentId }: { parentId: Id }) {
   const { productImage, userType } = useParams<'MessageThreadScreen'>();
-  const { thread, failure, retry, message, markAsSeen, isBusy, errorDialog } = useThread(parentId);
+  const { asked, message, markAsSeen, isBusy, errorDialog } = useThread(parentId);
+  const thread = asked.answer;
   const viewer = useAppSelector(({ auth }) => auth.user);
   const comments = useMemo(() => flatArr<CommentRecord>(thread && [thread], 'child_comments'), [thread]);
   const renderItem = useCallback(
     ({ item }: { item: CommentRecord }) => <CommentBubble item={item} userId={viewer} />,
     [viewer],
   );
-  if (!thread && failure) return <PageNotice text={failure} action="Reintentar" onPress={retry} />;
-  if (!thread) return <Loader color={ThemeColors.black} />;
+  if (!thread) return <NotYet {...asked} waiting={<Loader color={ThemeColors.black} />} />;
   const isSeller = userType === 'seller';
   const isOpen = ['STATUS_LIVE', 'STATUS_RESERVED'].includes(thread.product.status);
   return (

@@ -1,7 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import type { Id } from '~/base/address';
 import { modalErrors } from '~/base/errorTexts';
-import type { MessageThreadRecord } from '~/base/records/comment';
+import { useConversation } from '~/blocks/conversation/useConversation';
 import { useMessage } from '~/blocks/conversation/useMessage';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { getThread, markAsSeen, replyTo } from '~/state/comments/creators';
@@ -12,18 +12,9 @@ import { useAppDispatch } from '~/state/hooks';
 export function useThread(parentId: Id) {
   const dispatch = useAppDispatch();
   const error = useErrorDialog();
-  const [thread, setThread] = useState<MessageThreadRecord>();
-  /** The message for the user if the thread couldn't be loaded. */
-  const [failure, setFailure] = useState<string>();
+  const asked = useConversation(parentId, async (id) => (await getThread(id)).body);
+  const { answer: thread, change, refresh } = asked;
   const [isMarking, setMarking] = useState(false);
-
-  const load = () =>
-    getThread(parentId).then((last) => {
-      if (last.body) setThread(last.body);
-      setFailure(isFailure(last) ? modalErrors(last.meta?.message) : undefined);
-    });
-  const open = useEffectEvent(load);
-  useEffect(() => void open(), []);
 
   const message = useMessage(async (text) => {
     const last = await dispatch(replyTo(thread!, text.trim()));
@@ -32,17 +23,14 @@ export function useThread(parentId: Id) {
       return false;
     }
     const reply = last.body;
-    if (!reply) await load();
+    if (!reply) refresh();
     else
-      setThread(
-        (held) =>
-          held && {
-            ...held,
-            child_comments: [...(held.child_comments ?? []), reply],
-            // A seller who replies has also seen the question.
-            seen_by_seller: held.seen_by_seller || reply.author.id !== held.author.id,
-          },
-      );
+      change((held) => ({
+        ...held,
+        child_comments: [...(held.child_comments ?? []), reply],
+        // A seller who replies has also seen the question.
+        seen_by_seller: held.seen_by_seller || reply.author.id !== held.author.id,
+      }));
     return true;
   });
 
@@ -52,21 +40,16 @@ export function useThread(parentId: Id) {
     if (isFailure(last)) {
       const text = 'Hubo un error al marcar el producto como visto. Intenta de nuevo';
       error.tell(last, { title: 'Error!', message: text });
-    } else if (last.body) setThread((held) => held && { ...held, seen_by_seller: true });
-    else await load();
+    } else if (last.body) change((held) => ({ ...held, seen_by_seller: true }));
+    else refresh();
     setMarking(false);
   };
 
   return {
-    thread,
-    failure,
-    retry: () => {
-      setFailure(undefined);
-      return load();
-    },
+    asked,
     message,
     markAsSeen: mark,
-    isBusy: message.isSending || isMarking,
+    isBusy: message.isSending || isMarking || asked.refreshing,
     errorDialog: error.dialog,
   };
 }

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { useLeavingQuestion } from '~/blocks/useLeavingQuestion';
 import { useWhileHere } from '~/blocks/useWhileHere';
 import { navigate, openNew } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
@@ -30,6 +31,7 @@ export function useTicketForm() {
   // True during any request to the help desk, for example while the reasons are being loaded.
   const isBusy = useAppSelector(({ tickets }) => tickets.loading);
   const error = useErrorDialog();
+  useLeavingQuestion(!!fields.subject.trim() || !!fields.comment.trim() || files.length > 0);
 
   const change = (changes: Partial<TicketFields>) => setFields((now) => ({ ...now, ...changes }));
   const presetText = JSON.stringify(preset);

@@ -78,6 +78,23 @@ test('comments stay if they cannot be loaded again, and a solved ticket shows th
   expect(screen.getByRole('button', { name: 'Resuelto' })).toBeDisabled();
 });
 
+test('a reply stays although the comments that were on their way do not have it', async () => {
+  await enter('buyer');
+  const id = await ticketIn('open');
+  await open({ ticketId: id });
+  await screen.findByText(/Guardá el resumen/);
+  await sandbox.control('POST', `/tickets/${id}/comments`, { comment: 'Ya lo vemos' });
+  await sandbox.answerOnce('*comments?ticket_id=*', { method: 'GET', after: true, delay: HELD });
+  for (const text of ['Uno', 'Dos']) {
+    await type('Tu consulta', text);
+    await press('Enviar');
+    await screen.findByText(text);
+  }
+  await sandbox.sendLate();
+  await screen.findByText('Ya lo vemos');
+  screen.getByText('Dos');
+});
+
 test('a ticket over another one shows its own comments and is the one that is solved', async () => {
   await enter('buyer');
   const [lower, upper] = [await ticketIn('open'), await ticketIn('new')];

@@ -15,7 +15,6 @@ import { isOver } from '~/state/tickets/facts';
 import { useHeader } from '~/ui/header/useHeader';
 import { MessageInput } from '~/ui/inputs/MessageInput';
 import { AboveKeyboard } from '~/ui/layout/AboveKeyboard';
-import { Loader } from '~/ui/layout/Loader';
 import { NotYet } from '~/ui/layout/Ready';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ReceivedNotice } from './ReceivedNotice';
@@ -47,7 +46,8 @@ function useSolving({ ticket, onSolved, onFailure }: Solving) {
 }
 
 function Conversation({ id }: { id: Id }) {
-  const { ticket, setTicket, comments, failed, add, retry } = useTicket(id);
+  const { asked, setTicket, add } = useTicket(id);
+  const { ticket, comments } = asked.answer ?? {};
   const error = useErrorDialog();
   const onFailure = (last: Outcome) => error.tell(last);
   const { isClosing, solve } = useSolving({ ticket, onSolved: setTicket, onFailure });
@@ -59,38 +59,31 @@ function Conversation({ id }: { id: Id }) {
     ),
     [authorId],
   );
-  // The comments need the ticket, which tells the user's id at the help desk.
-  if (!ticket || (failed && !comments)) return <NotYet failed={failed} retry={retry} />;
+  if (!ticket) return <NotYet {...asked} />;
   return (
     <AboveKeyboard>
       <TicketInfoHeader ticket={ticket} isClosing={isClosing} onSolve={solve} />
-      {comments ? (
-        <>
-          <ConversationList data={comments} renderItem={renderItem} ListEmptyComponent={View} />
-          <View style={styles.box}>
-            <MessageInput
-              height={110}
-              accessibilityLabel="Tu consulta"
-              placeholder="Escribinos tu consulta"
-              value={message.text}
-              onChangeText={message.setText}
-              sendDisabled={!message.text.trim() || isOver(ticket)}
-              sending={message.isSending}
-              onSend={message.submit}
-              actions={
-                <AttachmentPicker
-                  files={files}
-                  setFileSelected={setFiles}
-                  disabled={message.isSending}
-                  buttonStyle={styles.attach}
-                />
-              }
+      <ConversationList data={comments} renderItem={renderItem} ListEmptyComponent={View} />
+      <View style={styles.box}>
+        <MessageInput
+          height={110}
+          accessibilityLabel="Tu consulta"
+          placeholder="Escribinos tu consulta"
+          value={message.text}
+          onChangeText={message.setText}
+          sendDisabled={!message.text.trim() || isOver(ticket)}
+          sending={message.isSending}
+          onSend={message.submit}
+          actions={
+            <AttachmentPicker
+              files={files}
+              setFileSelected={setFiles}
+              disabled={message.isSending}
+              buttonStyle={styles.attach}
             />
-          </View>
-        </>
-      ) : (
-        <Loader />
-      )}
+          }
+        />
+      </View>
       {error.dialog}
     </AboveKeyboard>
   );

@@ -10,7 +10,7 @@ import { addTicketComment } from '~/state/tickets/creators';
 interface Reply {
   id: Id;
   ticket: TicketRecord | undefined;
-  onSent: (text: string) => Promise<void>;
+  onSent: (text: string) => void;
   onFailure: (last: Outcome) => void;
 }
 
@@ -23,8 +23,8 @@ export function useReply({ id, ticket, onSent, onFailure }: Reply) {
     if (isFailure(last)) onFailure(last);
     if (!addTicketComment.done.match(last)) return false;
     setFiles([]);
-    await onSent(text);
+    onSent(text);
     return true;
-  });
+  }, files.length > 0);
   return { message, files, setFiles };
 }

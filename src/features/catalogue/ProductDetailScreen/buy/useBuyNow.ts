@@ -40,7 +40,7 @@ export function useBuyNow(product: ProductRecord, at: number) {
     dispatch(saveCheckoutInfo(purchaseOf([found])));
     navigate('ShippingSelection', { userFromSinglePurchase: userId, key: freshKey() });
     sendMarketingEvent(FB_EVENT_CLICK_BUY_NOW, { userId });
-    void dispatch(sendProductEventAnalytics(product.id, 'BUY_NOW'));
+    void sendProductEventAnalytics(product.id, 'BUY_NOW');
   };
   const buy = async () => {
     const seller = product.user.id;

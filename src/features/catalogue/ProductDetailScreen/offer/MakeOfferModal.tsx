@@ -8,6 +8,7 @@ import { cardWidth } from '~/ui/dialogs/DialogFrame';
 import { DialogModal } from '~/ui/dialogs/DialogModal';
 import { DialogTitle } from '~/ui/dialogs/texts';
 import { TextField, type FieldRef } from '~/ui/inputs/TextField';
+import { ReadAloud } from '~/ui/layout/ReadAloud';
 import { ZofBoldText, ZofLightText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import type { OfferState } from './useOffer';
@@ -23,6 +24,8 @@ interface MakeOfferModalProps {
 
 const tooHigh = modalErrors('The offer has to be lower than the selling price');
 const tooLow = modalErrors('Offer is lower than a previous offer');
+
+const PENDING = 'Oferta pendiente de\nrespuesta por la vendedora:';
 
 const Column = ({ title, children }: { title: string; children: ReactNode }) => (
   <View style={styles.column}>
@@ -70,14 +73,12 @@ export function MakeOfferModal({ state, product, onOffer, onClose, errorMessage 
       hideSecondaryAction={isSent}
       style={styles.card}
     >
-      <View accessibilityLiveRegion="polite">
-        <DialogTitle>
-          {isSent ? 'Oferta pendiente de\nrespuesta por la vendedora:' : refusal || 'Estás ofertando en:'}
-        </DialogTitle>
+      <ReadAloud says={isSent ? PENDING : refusal || undefined}>
+        <DialogTitle>{isSent ? PENDING : refusal || 'Estás ofertando en:'}</DialogTitle>
         <ZofText fontSize={16} style={styles.line}>
           {refusal === tooLow ? 'Mejorala!' : product.title}
         </ZofText>
-      </View>
+      </ReadAloud>
       {isSent ? (
         <ZofBoldText fontSize={20} style={styles.line}>{`$${formatPrice(state.data)}`}</ZofBoldText>
       ) : (

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { useStore } from 'react-redux';
-import { modalErrors, unsureText } from '~/base/errorTexts';
+import { modalErrors } from '~/base/errorTexts';
 import type { ProductRecord } from '~/base/records/product';
-import { isUnsure } from '~/state/core/ask';
+import { generalText } from '~/state/core/ask';
 import { EVENT_OFFER_SUCCESS, sendMarketingEvent } from '~/state/core/marketing';
 import { sendOfferToProduct } from '~/state/product/creators';
 import type { AppStore } from '~/state/store';
@@ -36,7 +36,7 @@ export function useOffer(product: ProductRecord) {
       return setState({ value: 'offerResolve', data });
     }
     const refused = sendOfferToProduct.errored.match(last);
-    setErrorMessage(isUnsure(last) ? unsureText : modalErrors(refused ? last.payload.errMessage : null));
+    setErrorMessage(generalText(last) ?? modalErrors(refused ? last.payload.errMessage : null));
     setState({ value: 'offerReject', data });
   };
   return { state, errorMessage, open, close, send };

@@ -9,6 +9,7 @@ import { RadioDot } from '~/ui/buttons/RadioDot';
 import { DialogModal } from '~/ui/dialogs/DialogModal';
 import { CheckedField, errorRed } from '~/ui/inputs/CheckedField';
 import { TextField } from '~/ui/inputs/TextField';
+import { ReadAloud } from '~/ui/layout/ReadAloud';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 import { Press } from '~/ui/press';
 import { ZofLightText, ZofMediumText, ZofText } from '~/ui/text';
@@ -91,11 +92,13 @@ export function CreateAlertModal({ visible, onClose, filters, getName }: CreateA
           </Press>
         ))}
       </View>
-      {!!alert.error && (
-        <ZofText fontSize={14} accessibilityLiveRegion="polite" style={styles.error}>
-          *{alert.error}
-        </ZofText>
-      )}
+      <ReadAloud says={alert.error}>
+        {!!alert.error && (
+          <ZofText fontSize={14} style={styles.error}>
+            *{alert.error}
+          </ZofText>
+        )}
+      </ReadAloud>
     </DialogModal>
   );
 }

@@ -1,22 +1,20 @@
 import { useEffect, useState } from 'react';
-import { unsureText } from '~/base/errorTexts';
+import { expiredText, unsureText } from '~/base/errorTexts';
 import type { ProductFilterState } from '~/base/filters';
 import type { AlertFrequency } from '~/base/records/alert';
 import { saveAlert } from '~/state/alerts/creators';
-import { isFailure, isUnsure, type Asked } from '~/state/core/ask';
+import { generalText, isFailure, type Asked } from '~/state/core/ask';
 import { useAppSelector } from '~/state/hooks';
 import { alertFiltersOf } from './alertFilters';
 
 const ERROR_SHOWN = 2700;
 
+const refusals: Partial<Record<number, string>> = {
+  409: 'Ya tenés creada una alerta creada para estos filtros',
+  410: 'Ya tenés otra alerta con el mismo título',
+};
 const errorOf = (last: Asked<unknown>) =>
-  isUnsure(last)
-    ? unsureText
-    : last.meta?.status === 410
-      ? 'Ya tenés otra alerta con el mismo título'
-      : last.meta?.status === 409
-        ? 'Ya tenés creada una alerta creada para estos filtros'
-        : 'Ups! ocurrió un error inesperado';
+  generalText(last) ?? refusals[last.meta?.status ?? 0] ?? 'Ups! ocurrió un error inesperado';
 
 /** The state of the dialog for a new alert. `onSaved` is called with the title of the saved alert. */
 export function useNewAlert(filters: ProductFilterState, onSaved: (title: string) => void) {
@@ -29,7 +27,8 @@ export function useNewAlert(filters: ProductFilterState, onSaved: (title: string
 
   useEffect(() => {
     if (!error) return;
-    const timer = setTimeout(() => setError(''), error === unsureText ? 3 * ERROR_SHOWN : ERROR_SHOWN);
+    const isLong = [unsureText, expiredText].includes(error);
+    const timer = setTimeout(() => setError(''), isLong ? 3 * ERROR_SHOWN : ERROR_SHOWN);
     return () => clearTimeout(timer);
   }, [error]);
 

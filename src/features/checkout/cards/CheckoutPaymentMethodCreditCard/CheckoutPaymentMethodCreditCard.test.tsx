@@ -1,4 +1,5 @@
 import { screen, waitFor } from '@testing-library/react-native';
+import { expiredText } from '~/base/errorTexts';
 import { currentRoute } from '~/navigation/navigation';
 import { setPaymentAmount } from '~/state/checkout/paymentCreators';
 import { arrivesAt, dispatch, press, type, withScreen } from '~/testing/app';
@@ -45,6 +46,9 @@ test('a card is deleted after a confirmation, and stays if the request fails', a
   await press('Eliminar la tarjeta terminada en 1010');
   await press('ELIMINAR');
   expect(await screen.findByText('Algo salió mal. Vuelve a intentarlo.')).toBeVisible();
+  await answer({ method: 'DELETE', status: 401, times: 1 });
+  await press('ELIMINAR');
+  expect(await screen.findByText(expiredText)).toBeVisible();
   expect(cards()).toHaveLength(2);
   await press('ELIMINAR');
   await waitFor(() => expect(cards()).toHaveLength(1));

@@ -26,12 +26,16 @@ export default function CheckoutPaymentMethodCreditCard() {
   const amount = useAppSelector((state) => selectAmountToPay(state, groupId));
   const { cards, loading, failed, retry, remove } = useCards(groupId);
   const [marked, setMarked] = useState<CardRecord>();
-  const [isKept, setKept] = useState(false);
+  const [problem, setProblem] = useState<string>();
   const mark = (card?: CardRecord) => {
     setMarked(card);
-    setKept(false);
+    setProblem(undefined);
   };
-  const removeMarked = async () => ((await remove(marked!)) ? mark() : setKept(true));
+  const removeMarked = async () => {
+    const why = await remove(marked!);
+    if (why) setProblem(why);
+    else mark();
+  };
 
   if (loading) return <Loader />;
   return (
@@ -71,7 +75,7 @@ export default function CheckoutPaymentMethodCreditCard() {
       >
         <DialogTitle>Eliminar Tarjeta</DialogTitle>
         <DialogMessage>¿Estas segura que querés eliminar esta tarjeta?</DialogMessage>
-        {isKept && <DialogMessage>Algo salió mal. Vuelve a intentarlo.</DialogMessage>}
+        {!!problem && <DialogMessage>{problem}</DialogMessage>}
       </ActionModal>
     </ScreenSafeArea>
   );

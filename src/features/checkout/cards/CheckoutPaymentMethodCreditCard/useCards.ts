@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { useStore } from 'react-redux';
+import { modalErrors } from '~/base/errorTexts';
 import { isDenied } from '~/base/purchase/payment';
 import type { CardRecord } from '~/base/records/checkout';
 import { useAnswer } from '~/blocks/useAnswer';
-import { ask, isFailure } from '~/state/core/ask';
+import { ask, generalText, isFailure } from '~/state/core/ask';
 import { list } from '~/state/core/body';
 import { deleteCard } from '~/state/financial/cards';
 import { financialService } from '~/state/financial/service';
@@ -23,11 +24,12 @@ export function useCards(groupId: number) {
   // If the cards failed to load, the list is empty, and the buyer can still use a new card.
   const cards = (answer ?? []).filter(({ id }) => !removed.includes(id));
 
-  /** Resolves to false if the card couldn't be deleted. */
+  /** Resolves to why the card couldn't be deleted. */
   const remove = async ({ id }: CardRecord) => {
-    if (isFailure(await deleteCard(id))) return false;
+    const last = await deleteCard(id);
+    if (isFailure(last)) return generalText(last) ?? modalErrors();
     setRemoved((ids) => [...ids, id]);
-    return true;
+    return undefined;
   };
   return { ...asked, cards, remove };
 }

@@ -3,7 +3,6 @@ import { followPayment } from '~/features/checkout/paying/followPayment';
 import { openMyPurchases } from '~/features/checkout/paying/openMyPurchases';
 import { startAgain } from '~/features/checkout/paying/startAgain';
 import type { CheckoutRoutes } from '~/navigation/checkout';
-import { openNew } from '~/navigation/navigation';
 import { lastReadPurchase } from '~/state/checkout/selectors';
 import type { AppThunk } from '~/state/store';
 
@@ -39,12 +38,16 @@ export interface Notice {
   close: () => void;
 }
 
-/**
- * Finds out whether the payment was made. The link alone isn't proof, so it loads the purchase. `tell` gets the
- * text for a dialog, or undefined to close the dialog.
- */
+interface Results {
+  /** Gets the text for a dialog, or undefined to close the dialog. */
+  tell: (notice?: Notice) => void;
+  /** The purchase is paid. */
+  onPaid: (groupId: number) => void;
+}
+
+/** Finds out whether the payment was made. The link alone isn't proof, so it loads the purchase. */
 export const followReturn =
-  ({ order, paymentStatus }: Return, tell: (notice?: Notice) => void): AppThunk<Promise<void>> =>
+  ({ order, paymentStatus }: Return, { tell, onPaid }: Results): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const reads = new AbortController();
     const end = (outcome: keyof typeof outcomes) => {
@@ -75,6 +78,6 @@ export const followReturn =
     const outcome = await dispatch(followPayment(Number(order), { signal: reads.signal, onOpen }));
     if (outcome === 'paid') {
       tell(undefined);
-      openNew('CheckoutPaymentMethodAccountCreditMP', { orderId: order });
+      onPaid(Number(order));
     } else if (outcome && !isCancelled) end(outcome);
   };

@@ -1,7 +1,11 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { useIsHere } from '~/blocks/useWhileHere';
+import { openNew } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
+import { useInView } from '~/platform/inView';
 import { useAppDispatch } from '~/state/hooks';
+import { showNews } from '~/state/settings/slice';
 import { ActionModal } from '~/ui/dialogs/ActionModal';
 import { ErrorModal } from '~/ui/dialogs/ErrorModal';
 import { useHeader } from '~/ui/header/useHeader';
@@ -15,9 +19,22 @@ export default function CheckoutPaymentMethodAccountCreditMPPolling() {
   useHeader({ title: 'Procesando pago' });
   const { params } = useParams<'CheckoutPaymentMethodAccountCreditMPPolling'>();
   const dispatch = useAppDispatch();
+  const isHere = useIsHere();
   const [notice, setNotice] = useState<Notice>();
+  const [paid, setPaid] = useState<number>();
   // This runs again if another link opens the page that is already open.
-  useEffect(() => void dispatch(followReturn(params ?? {}, setNotice)), [dispatch, params]);
+  useEffect(() => {
+    const onPaid = (groupId: number) => {
+      setPaid(groupId);
+      if (!isHere()) dispatch(showNews(`Pagaste tu compra ${groupId}.`));
+    };
+    void dispatch(followReturn(params ?? {}, { tell: setNotice, onPaid }));
+  }, [dispatch, params, isHere]);
+  // If the buyer has left the page, its result waits until she comes back.
+  const result = useInView() ? paid : undefined;
+  useEffect(() => {
+    if (result) openNew('CheckoutPaymentMethodAccountCreditMP', { orderId: String(result) });
+  }, [result]);
   return (
     <>
       <Loader color={ThemeColors.black} />

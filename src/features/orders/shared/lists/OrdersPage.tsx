@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import type { StatusCount } from '~/base/records/account';
-import { useParams } from '~/navigation/useParams';
+import { useTab } from '~/blocks/useTab';
 import { callStatsPrivate } from '~/state/auth/accountCreators';
 import { useAppDispatch } from '~/state/hooks';
 import { PillTabs } from '~/ui/buttons/PillTabs';
@@ -25,21 +25,26 @@ const countOf = ({ statuses }: Tab, counters: StatusCount[] = []) =>
 
 /** The page of the purchases or of the sales. It has tabs for their statuses, and a search field. */
 export function OrdersPage(props: OrdersPageProps) {
-  const params = useParams<'MyPurchases' | 'Sales'>();
-  // A link or a payment may name a tab while the page is open. Then it starts anew there, without the search.
-  const [opened, setOpened] = useState({ params, times: 0 });
-  if (params.tab && opened.params !== params) setOpened({ params, times: opened.times + 1 });
-  const first = props.tabs.findIndex(({ id }) => id === params.tab);
-  return <Orders key={opened.times} first={Math.max(0, first)} {...props} />;
+  const { tab, times, open } = useTab<'MyPurchases' | 'Sales'>();
+  const index = Math.max(
+    0,
+    props.tabs.findIndex(({ id }) => id === tab),
+  );
+  // If a link or a payment names a tab while the page is open, it starts anew there, without the search.
+  return <Orders key={times} index={index} open={open} {...props} />;
 }
 
-function Orders({ tabs, first, counters, banner }: OrdersPageProps & { first: number }) {
+interface OrdersProps extends OrdersPageProps {
+  index: number;
+  open: (tab: Tab['id']) => void;
+}
+
+function Orders({ tabs, index, open, counters, banner }: OrdersProps) {
   const dispatch = useAppDispatch();
-  const [index, setIndex] = useState(first);
   const [typed, type] = useState('');
   const [words, search] = useState('');
   const choose = (chosen: number) => {
-    setIndex(chosen);
+    open(tabs[chosen]!.id);
     void dispatch(callStatsPrivate());
   };
   return (

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { useInView } from '~/platform/inView';
 import { selectOpenPayment, waitsUntil } from '~/state/checkout/openPayments';
+import { readPurchase } from '~/state/checkout/paymentNow';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
-import { getOrderGroup } from '~/state/order/creators';
 
 /**
  * Whether a payment of this purchase has no answer yet. `until` is the moment until which the buyer can't pay or cancel
@@ -30,7 +30,7 @@ export function useAnswerToPayment(groupId: number): ReturnType<typeof useOpenPa
   const isWaiting = useInView() && payment.until !== undefined;
   useEffect(() => {
     if (!isWaiting) return;
-    const read = () => void dispatch(getOrderGroup(groupId, false));
+    const read = () => void dispatch(readPurchase(groupId));
     read();
     const timer = setInterval(read, PAUSE);
     return () => clearInterval(timer);

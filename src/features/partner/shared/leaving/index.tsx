@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { useLeavingQuestion } from '~/blocks/useLeavingQuestion';
 import { CheckedField } from '~/ui/inputs/CheckedField';
 import { MessageInput } from '~/ui/inputs/MessageInput';
 import { useCheckedForm } from '~/ui/inputs/useCheckedForm';
@@ -27,6 +28,7 @@ export function Leaving({ way, ...bond }: { way: Way } & Omit<Bond, 'partner'>) 
   const { isWhole, errors } = useCheckedForm({ reason, opinion }, missing);
   const [isAsking, setAsking] = useState(false);
   const { part, isSending, result, dialogs } = useParting(bond);
+  useLeavingQuestion(!!opinion.trim() && !isSending && !result);
   const carryOut = (decided: Part) => () =>
     part(decided, { reason: reason!.value, partnerFeedback: opinion });
   const leave = () => navigation.goBack();

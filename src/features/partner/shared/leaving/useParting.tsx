@@ -1,10 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { unsureText } from '~/base/errorTexts';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { useIsHere } from '~/blocks/useWhileHere';
 import { userDetails } from '~/state/auth/accountCreators';
-import { isUnsure, type Outcome } from '~/state/core/ask';
+import { generalText, type Outcome } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
 import type { Farewell } from '~/state/partner/service';
 import { ProgrammeAlert } from '../ProgrammeAlert';
@@ -22,7 +21,7 @@ function alertOf(last: Outcome): typeof failed {
       title: 'Solicitud pendiente',
       message: 'Estamos analizando tu caso para darte una respuesta a la brevedad.',
     };
-  return isUnsure(last) ? { ...failed, message: unsureText } : failed;
+  return { ...failed, message: generalText(last) ?? failed.message };
 }
 
 /** Sends what the member has decided. Returns the result to show, and the dialogs for errors. */

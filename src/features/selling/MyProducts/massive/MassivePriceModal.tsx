@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { unsureText } from '~/base/errorTexts';
 import { counted } from '~/base/texts';
-import { isUnsure } from '~/state/core/ask';
+import { generalText } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
 import { changeMassiveProductPrice } from '~/state/profile/massPrices';
 import { DropdownSelect } from '~/ui/pickers/DropdownSelect';
@@ -33,7 +32,8 @@ export function MassivePriceModal({ selected, onClose, onDone }: MassivePriceMod
   const dispatch = useAppDispatch();
   // A copy, because `onDone` changes the selection while the dialog still needs it.
   const [products] = useState(selected);
-  const [step, goTo] = useState<'choose' | 'confirm' | 'failed' | 'unsure'>('choose');
+  const [step, goTo] = useState<'choose' | 'confirm'>('choose');
+  const [problem, setProblem] = useState<string>();
   const [choice, choose] = useState<{ to: Direction; percentage: number }>({ to: 'raise', percentage: 10 });
   const [sending, setSending] = useState(false);
   const [changed, setChanged] = useState<ChangedPrices>();
@@ -49,8 +49,8 @@ export function MassivePriceModal({ selected, onClose, onDone }: MassivePriceMod
     if (isDone(last) && last.sent?.products.every((id) => !products.includes(id)))
       last = await dispatch(change);
     setSending(false);
-    if (isUnsure(last)) return goTo('unsure');
-    if (!isDone(last) || !last.successful.length) return goTo('failed');
+    if (!isDone(last) || !last.successful.length)
+      return setProblem(generalText(last) ?? 'No pudimos actualizar tus precios, volvé a intentarlo');
     const ids = last.successful.map(({ id }) => id);
     const isOwn = last.sent?.percentage === asked && last.sent.products.join() === products.join();
     setChanged({ ids, failed: last.failed.length, isEarlier: !isOwn });
@@ -59,6 +59,12 @@ export function MassivePriceModal({ selected, onClose, onDone }: MassivePriceMod
 
   if (products.length === 0) return <NothingSelected onClose={onClose} />;
   if (changed) return <PricesChanged {...changed} onClose={onClose} />;
+  if (problem)
+    return (
+      <ResultDialog title="Ups!" onClose={onClose}>
+        {problem}
+      </ResultDialog>
+    );
   switch (step) {
     case 'choose':
       return (
@@ -99,18 +105,6 @@ export function MassivePriceModal({ selected, onClose, onDone }: MassivePriceMod
         >
           Estás seguro?
         </StepDialog>
-      );
-    case 'failed':
-      return (
-        <ResultDialog title="Ups!" onClose={onClose}>
-          No pudimos actualizar tus precios, volvé a intentarlo
-        </ResultDialog>
-      );
-    case 'unsure':
-      return (
-        <ResultDialog title="Ups!" onClose={onClose}>
-          {unsureText}
-        </ResultDialog>
       );
   }
 }

@@ -1,9 +1,9 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
+import type { EditedPhoto } from '~/state/sell/photo';
 import { IconButton } from '~/ui/buttons/IconButton';
 import { ZofText } from '~/ui/text';
 import { ThemeColors, windowSize } from '~/ui/theme';
-import type { EditedPhoto } from './useEditedPhotos';
 
 interface ImageEditionItemProps {
   photo: EditedPhoto;

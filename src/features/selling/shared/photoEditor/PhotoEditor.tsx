@@ -1,10 +1,10 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useBack } from '~/platform/back';
+import { useLeavingQuestion, type Question } from '~/blocks/useLeavingQuestion';
 import type { Cut } from '~/platform/photo.types';
 import { cutPhoto } from '~/platform/photoWork';
 import { CATALOGUE } from '~/platform/resizeImage';
+import type { EditedPhoto } from '~/state/sell/photo';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { CropDialog } from '~/ui/gestures/CropDialog';
 import { useGestures } from '~/ui/gestures/useGestures';
@@ -15,29 +15,44 @@ import { ThemeColors } from '~/ui/theme';
 import { PageHeader } from '../PageHeader';
 import { MOST_PHOTOS, usePhotoPicker } from '../usePhotoPicker';
 import { ImageEditionItem, ITEM_HEIGHT } from './ImageEditionItem';
-import { useEditedPhotos, type EditedPhoto } from './useEditedPhotos';
+import { useEditedPhotos } from './useEditedPhotos';
 import { usePreparation } from './usePreparation';
 
 interface PhotoEditorProps {
   initial: EditedPhoto[];
+  /** The photos to start with, if the seller has changed the `initial` ones before. */
+  changed?: EditedPhoto[];
   /** The text of the last button. */
   action: string;
-  /** Gets the files to send, the main photo first. */
-  onReady: (files: string[]) => unknown;
-  /** Called by the arrow and the back key. `isChanged`: whether the photos are other ones than `initial`. */
-  onBack: (isChanged: boolean) => void;
+  /** Gets the files to send, the main photo first, and the photos from which they were made. */
+  onReady: (files: string[], photos: EditedPhoto[]) => unknown;
+  /** Called after each change. */
+  onChange?: (photos: EditedPhoto[]) => void;
+  /** Whether closing the page would lose something. `isChanged`: whether the photos are other ones than `initial`. */
+  isUnfinished: (isChanged: boolean) => boolean;
+  /** The question about that. */
+  question: Question;
 }
 
 /** Lets the seller add, sort, crop and delete the photos of a product. */
-export function PhotoEditor({ initial, action, onReady, onBack }: PhotoEditorProps) {
+export function PhotoEditor({
+  initial,
+  changed = initial,
+  action,
+  onReady,
+  onChange,
+  ...leaving
+}: PhotoEditorProps) {
   const SortableList = useGestures()?.SortableList;
-  const { photos, ...edit } = useEditedPhotos(initial);
+  const { photos, ...edit } = useEditedPhotos(changed);
   const picker = usePhotoPicker(MOST_PHOTOS - photos.length, edit.add);
   const { isBusy, send, fail, dialog } = usePreparation(photos, edit.mark, onReady);
   const [cropped, setCropped] = useState<number>();
   const urisOf = (list: EditedPhoto[]) => list.map(({ uri }) => uri).join();
-  const back = () => onBack(urisOf(photos) !== urisOf(initial));
-  useBack(back, useIsFocused());
+  const isChanged = urisOf(photos) !== urisOf(initial);
+  useLeavingQuestion(leaving.isUnfinished(isChanged), leaving.question);
+  const keep = useEffectEvent(() => isChanged && onChange?.(photos));
+  useEffect(() => void keep(), [photos]);
 
   const crop = async (part: Cut) => {
     const made = await cutPhoto(photos[cropped!]!.uri, part, CATALOGUE).catch(() => undefined);
@@ -57,7 +72,7 @@ export function PhotoEditor({ initial, action, onReady, onBack }: PhotoEditorPro
   );
   return (
     <ScreenSafeArea>
-      <PageHeader title="Editá tus fotos" back={back} />
+      <PageHeader title="Editá tus fotos" />
       <ZofText style={styles.hint}>Mantené apretadas tus fotos y arrastralas para ordenarlas!</ZofText>
       <View style={[styles.list, isBusy && styles.still]}>
         {SortableList ? (

@@ -1,16 +1,6 @@
 import { useState } from 'react';
 import type { Size } from '~/platform/photo.types';
-
-export interface EditedPhoto extends Partial<Size> {
-  /** The first address of the photo. Unlike `uri` it never changes. */
-  id: string;
-  /** The address of the photo as it is now. */
-  uri: string;
-  /** The address of the photo before it was last cropped. */
-  original?: string;
-  /** Whether the photo was too small when the seller last wanted to continue. */
-  error?: boolean;
-}
+import type { EditedPhoto } from '~/state/sell/photo';
 
 interface AddedPhoto extends Size {
   uri: string;

@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { resizeImage } from '~/platform/resizeImage';
+import type { EditedPhoto } from '~/state/sell/photo';
 import { isTooSmall } from '../usePhotoPicker';
-import type { EditedPhoto } from './useEditedPhotos';
 
 /** Scales a photo down for the catalogue. A photo from the server has no size here, and is ready already. */
 async function prepare({ uri, width, height }: EditedPhoto) {
@@ -19,7 +19,7 @@ async function prepare({ uri, width, height }: EditedPhoto) {
 export function usePreparation(
   photos: EditedPhoto[],
   mark: (tooSmall: boolean[]) => void,
-  onReady: (files: string[]) => unknown,
+  onReady: (files: string[], photos: EditedPhoto[]) => unknown,
 ) {
   const navigation = useNavigation();
   const [isBusy, setBusy] = useState(false);
@@ -34,7 +34,11 @@ export function usePreparation(
       show({
         message: 'Las imagenes marcadas en rojo quedaron con un tamaño menor a 700x875 pixeles.',
       });
-    } else if (navigation.isFocused()) await onReady(ready.map(({ uri }) => uri));
+    } else if (navigation.isFocused())
+      await onReady(
+        ready.map(({ uri }) => uri),
+        photos,
+      );
     setBusy(false);
   };
   return { isBusy, send, fail: () => tell(undefined), dialog };

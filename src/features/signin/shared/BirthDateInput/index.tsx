@@ -1,9 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { TextField, type TextFieldProps } from '~/ui/inputs/TextField';
+import { ReadAloud } from '~/ui/layout/ReadAloud';
 import { fieldStyles } from '~/ui/pickers/field';
 import { ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import { useDateParts, type DateProps } from './useDateParts';
+
+const MISFIT = 'Día y mes no forman una fecha válida';
 
 interface BirthDateInputProps extends DateProps {
   radius?: boolean;
@@ -56,11 +59,9 @@ export function BirthDateInput({
           returnKeyType="done"
         />
       </View>
-      {misfit && (
-        <ZofText accessibilityLiveRegion="polite" style={styles.message}>
-          Día y mes no forman una fecha válida
-        </ZofText>
-      )}
+      <ReadAloud says={misfit ? MISFIT : undefined}>
+        {misfit && <ZofText style={styles.message}>{MISFIT}</ZofText>}
+      </ReadAloud>
     </View>
   );
 }

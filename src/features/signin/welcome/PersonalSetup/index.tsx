@@ -6,6 +6,7 @@ import { BirthDateInput } from '~/features/signin/shared/BirthDateInput';
 import { useParams } from '~/navigation/useParams';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { InfoHeaderBanner } from '~/ui/layout/InfoHeaderBanner';
+import { ReadAloud } from '~/ui/layout/ReadAloud';
 import { RetryNotice } from '~/ui/layout/RetryNotice';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ScrollArea } from '~/ui/list/ScrollArea';
@@ -16,6 +17,8 @@ import { ZofBoldText, ZofText } from '~/ui/text';
 import { sellFlowStyles, ThemeColors } from '~/ui/theme';
 import { OnwardButton } from '../shared/Onward';
 import { usePersonalSetup } from './usePersonalSetup';
+
+const WRONG_DATE = '¡Ingresá una fecha válida!';
 
 const Question = ({ text, children }: { text: string; children: ReactNode }) => (
   <View style={styles.question}>
@@ -61,11 +64,13 @@ export default function PersonalSetup() {
           {editBirthDate && (
             <Question text="Fecha de nacimiento">
               <BirthDateInput birthDate={setup.birthDate} setBirthDate={setup.setBirthDate} />
-              {setup.isDateWrong && (
-                <ZofBoldText fontSize={14} accessibilityLiveRegion="polite" style={styles.wrong}>
-                  ¡Ingresá una fecha válida!
-                </ZofBoldText>
-              )}
+              <ReadAloud says={setup.isDateWrong ? WRONG_DATE : undefined}>
+                {setup.isDateWrong && (
+                  <ZofBoldText fontSize={14} style={styles.wrong}>
+                    {WRONG_DATE}
+                  </ZofBoldText>
+                )}
+              </ReadAloud>
             </Question>
           )}
           {editSubCats && (

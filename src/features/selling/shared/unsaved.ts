@@ -1,0 +1,7 @@
+/** For `useLeavingQuestion` on all pages that change a published product. */
+export const unsaved = {
+  title: 'Tenés cambios sin guardar',
+  message: 'Si salís ahora, se pierden.',
+  stayText: 'SEGUIR EDITANDO',
+  leaveText: 'Salir sin guardar',
+};
