@@ -70,7 +70,6 @@ module.exports = [
   },
   {
     files: ['src/features/**'],
-    ignores: ['src/features/selling/shared/**'],
     rules: {
       'no-restricted-syntax': [
         'error',

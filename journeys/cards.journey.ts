@@ -41,10 +41,14 @@ test('products and closets come page by page and answer to a touch', async ({ pa
     await page.getByText(/^\d+ vestidores$/).evaluate((element) => element.scrollIntoView());
     const followed = page.getByRole('button', { name: 'Siguiendo' });
     const before = await followed.count();
-    const follow = () => page.getByRole('button', { name: 'Seguir' }).first().click();
-    await sandbox.ask('POST /_sandbox/rules', { path: '/follows/*', status: 500, delay: 300, times: 1 });
+    const follow = () => page.getByRole('button', { name: 'Seguir', exact: true }).first().click();
+    const late = { path: '/follows/*', status: 500, delay: 600_000, times: 1 };
+    await sandbox.ask('POST /_sandbox/rules', late);
     await follow();
     await expect(followed).toHaveCount(before + 1);
+    await expect
+      .poll(async () => (await sandbox.ask<{ sent: number }>('DELETE /_sandbox/delays')).body.sent)
+      .toBe(1);
     await expect(followed).toHaveCount(before);
     await follow();
     // The same closet is on the page twice.

@@ -109,7 +109,7 @@ export default function Buttons() {
         <View style={[row, { backgroundColor: 'rgb(65,64,66)' }]}>
           <TextLinkButton text="Ayuda" icon="info" iconStyle={{ width: 14 }} />
           <TextLinkButton
-            text="Seguir"
+            text="Ir a pagar"
             icon="chevron-right"
             iconRight
             buttonStyle={{ paddingHorizontal: 20 }}

@@ -6,6 +6,7 @@ import { useLeavingQuestion } from '~/blocks/useLeavingQuestion';
 import { useWhileHere } from '~/blocks/useWhileHere';
 import { navigate } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
+import { isFailure } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
 import { sendReview } from '~/state/order/creators';
 import type { NewReview } from '~/state/order/service';
@@ -27,15 +28,17 @@ function Rating({ order: { id: orderId, sellers } }: { order: OrderRecord }) {
   const whileHere = useWhileHere();
   const error = useErrorDialog();
   const [isSending, setIsSending] = useState(false);
+  const [isSent, setSent] = useState(false);
   const send = async (review: NewReview) => {
     setIsSending(true);
     const last = await whileHere(dispatch(sendReview(orderId, review)));
     setIsSending(false);
+    setSent(!isFailure(last));
     if (sendReview.done.match(last)) navigate('PurchaseDetail', { orderId });
     else error.tell(last);
   };
   const fields = useReviewFields({ placeholder, isLoading: isSending, onSend: send });
-  useLeavingQuestion(fields.isBegun && !isSending);
+  useLeavingQuestion(fields.isBegun && !isSending && !isSent);
   return (
     <AboveKeyboard>
       <ScrollArea automaticallyAdjustKeyboardInsets={false} contentContainerStyle={styles.rating}>

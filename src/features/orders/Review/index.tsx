@@ -7,6 +7,7 @@ import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { useLeavingQuestion } from '~/blocks/useLeavingQuestion';
 import { useWhileHere } from '~/blocks/useWhileHere';
 import { useParams } from '~/navigation/useParams';
+import { isFailure } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
 import { sendAnswer } from '~/state/order/creators';
 import { useHeader } from '~/ui/header/useHeader';
@@ -32,6 +33,8 @@ function Answer({ order: { id, buyer, review } }: { order: OrderRecord }) {
     setIsSending(true);
     const last = await whileHere(dispatch(sendAnswer(id, review.id, answer)));
     setIsSending(false);
+    // Also if she has opened another page meanwhile.
+    if (!isFailure(last)) setAnswer('');
     if (sendAnswer.done.match(last)) navigation.goBack();
     else error.tell(last);
   };

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { isDenied } from '~/base/purchase/payment';
+import { useLeavingQuestion } from '~/blocks/useLeavingQuestion';
 import type { NewCardForm } from '~/navigation/checkout';
 import { openNew } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
@@ -16,6 +17,8 @@ export function useCardForm() {
   const [form, setForm] = useState(empty);
   const [index, setIndex] = useState(0);
   const [isRefused, setRefused] = useState(false);
+  const [isSent, setSent] = useState(false);
+  useLeavingQuestion(!isSent && Object.values(form).some(Boolean));
 
   const issuerOf = useIssuer(form.number, (found) => {
     if (!card || !isDenied(card, found)) return false;
@@ -34,10 +37,12 @@ export function useCardForm() {
     // A number that is pasted over another one may be of another brand, and longer.
     const { most } = step.field === 'number' ? stepOf(index, issuerOf(typed)) : step;
     setForm({ ...form, [step.field]: typed.slice(0, most) });
+    setSent(false);
   };
   const goOn = () => {
-    if (index < LAST) setIndex(index + 1);
-    else openNew('AddCardWebView', { groupId, data: { ...form, issuer } });
+    if (index < LAST) return setIndex(index + 1);
+    setSent(true);
+    openNew('AddCardWebView', { groupId, data: { ...form, issuer } });
   };
   return {
     form,

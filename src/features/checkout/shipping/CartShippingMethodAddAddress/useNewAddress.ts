@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { houseNumberError } from '~/base/fieldRules';
 import { usePlaces } from '~/blocks/branches/usePlaces';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { useLeavingQuestion } from '~/blocks/useLeavingQuestion';
 import { useWhileHere } from '~/blocks/useWhileHere';
 import { navigate } from '~/navigation/navigation';
 import { addShippingAddress } from '~/state/checkout/shippingCreators';
@@ -43,6 +44,7 @@ export function useNewAddress() {
   const [form, setForm] = useState(empty);
   const [saving, setSaving] = useState(false);
   const region = places.locality.chosen?.id;
+  useLeavingQuestion(!saving && Object.values(form).some(Boolean));
   const { additional, ...needed } = form;
   const { isWhole, errors } = useCheckedForm({ ...needed, region }, missing, {
     number: houseNumberError(form.number),
@@ -66,8 +68,10 @@ export function useNewAddress() {
       ),
     );
     setSaving(false);
-    if (addShippingAddress.done.match(last)) navigate('ShippingAddressList', { addressType: 'address' });
-    else errorDialog.tell(last, notSaved);
+    if (addShippingAddress.done.match(last)) {
+      setForm(empty);
+      navigate('ShippingAddressList', { addressType: 'address' });
+    } else errorDialog.tell(last, notSaved);
   };
   return {
     places,

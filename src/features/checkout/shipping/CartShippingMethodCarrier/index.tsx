@@ -27,7 +27,7 @@ export default function CartShippingMethodCarrier() {
     { personId: recipient.personId.length < SHORTEST && `El DNI debe tener al menos ${SHORTEST} dígitos` },
   );
 
-  const { saving, save } = useNewStore(() => {
+  const { saving, save } = useNewStore(recipient, () => {
     if (carrier) navigate('ShippingAddressList', { addressType: carrier.name, selectedCarrier: carrier });
   });
   return (

@@ -17,7 +17,7 @@ export default function CartShippingMethodOffice() {
   const { recipient, field } = useRecipient();
   const { isWhole, errors } = useCheckedForm(recipient, missingInRecipient);
 
-  const { saving, save } = useNewStore(() => {
+  const { saving, save } = useNewStore(recipient, () => {
     // The list of offices may not be open below this form. So go back to `ShippingSelection` and open the list
     // from there. Then going back from the list doesn't lead to this form again.
     navigate('ShippingSelection');

@@ -1,6 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { useIsHere } from '~/blocks/useWhileHere';
 import { resizeImage } from '~/platform/resizeImage';
 import type { EditedPhoto } from '~/state/sell/photo';
 import { isTooSmall } from '../usePhotoPicker';
@@ -21,7 +21,7 @@ export function usePreparation(
   mark: (tooSmall: boolean[]) => void,
   onReady: (files: string[], photos: EditedPhoto[]) => unknown,
 ) {
-  const navigation = useNavigation();
+  const isHere = useIsHere();
   const [isBusy, setBusy] = useState(false);
   const { show, tell, dialog } = useErrorDialog();
 
@@ -34,11 +34,10 @@ export function usePreparation(
       show({
         message: 'Las imagenes marcadas en rojo quedaron con un tamaño menor a 700x875 pixeles.',
       });
-    } else if (navigation.isFocused())
-      await onReady(
-        ready.map(({ uri }) => uri),
-        photos,
-      );
+    } else if (isHere()) {
+      const files = ready.map(({ uri }) => uri);
+      await onReady(files, photos);
+    }
     setBusy(false);
   };
   return { isBusy, send, fail: () => tell(undefined), dialog };

@@ -4,6 +4,7 @@ import { ProfileFields } from '~/blocks/ownProfile/ProfileFields';
 import { useProfilePhoto } from '~/blocks/ownProfile/useProfilePhoto';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { useWhileHere } from '~/blocks/useWhileHere';
+import { useLeavingQuestion } from '~/blocks/useLeavingQuestion';
 import { CancelRegistrationIcon } from '~/features/signin/shared/CancelRegistrationButton';
 import { navigate } from '~/navigation/navigation';
 import { useBack } from '~/platform/back';
@@ -28,11 +29,13 @@ export default function ProfilePhoto() {
     back: null,
     right: isBrand ? CancelRegistrationIcon : undefined,
   });
-  useBack(() => undefined, useIsFocused());
+  const isOpen = useIsFocused();
+  useBack(() => undefined, isOpen);
 
   const [description, setDescription] = useState('');
   const [sending, setSending] = useState(false);
   const [isRefused, setRefused] = useState(false);
+  useLeavingQuestion(!!description && !sending && isOpen);
   const error = useErrorDialog();
   const { field, dialogs } = useProfilePhoto({
     stored: thumbnailPhoto,

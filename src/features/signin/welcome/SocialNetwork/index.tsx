@@ -1,7 +1,9 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { useWhileHere } from '~/blocks/useWhileHere';
+import { useLeavingQuestion } from '~/blocks/useLeavingQuestion';
 import { CancelRegistrationIcon } from '~/features/signin/shared/CancelRegistrationButton';
 import { navigate } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
@@ -28,6 +30,9 @@ export default function SocialNetwork() {
   const [network, setNetwork] = useState<Network | undefined>(fbLink ? networks[1] : undefined);
   const [isChecked, setChecked] = useState(false);
   const [sending, setSending] = useState(false);
+  const isTyped = Object.values(addresses).join() !== Object.values(bare).join();
+  const isOpen = useIsFocused();
+  useLeavingQuestion(isTyped && !sending && isOpen);
   const error = useErrorDialog();
 
   const choose = (chosen: Network) => {
