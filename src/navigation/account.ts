@@ -56,7 +56,8 @@ type ProfileRoutes = {
   Comprando: undefined;
   Vendiendo: undefined;
   /** Links say whose profile it is, but the page always shows the signed-in user's own one. */
-  editInfo: { userId?: Id; username?: string } | undefined;
+  /** With `toSwitches` the page opens at its end, where the switch is that pauses the closet. */
+  editInfo: { userId?: Id; username?: string; toSwitches?: boolean } | undefined;
   profileInfo: undefined;
   profileSizesBrands: undefined;
   profilePicture: undefined;

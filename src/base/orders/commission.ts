@@ -1,4 +1,4 @@
-import { roundCents, roundCurrency } from '../money';
+import { formatCurrency, roundCents, roundCurrency } from '../money';
 import type { OrderRecord } from '../records/order';
 import { terms } from '../terms';
 import { returnCost } from './summary';
@@ -42,7 +42,7 @@ function withheldFrom(order: OrderRecord | undefined, sold: number) {
 
 const row = (detail: string, percentage: number | '', amount: number, isHers = false): BreakdownRow => ({
   detail,
-  percentage: percentage === '' ? '' : `${percentage}%`,
+  percentage: percentage === '' ? '' : `${formatCurrency(percentage)}%`,
   amount: roundCurrency(Math.max(0, amount)),
   isHers,
 });

@@ -22,16 +22,24 @@ export const blamesSeller = (motive: string | null | undefined): boolean =>
 export const hasFreeItems = ({ discount }: Pick<OrderRecord, 'discount'>): boolean =>
   discount?.type === 'TWO_FOR_ONE' || discount?.type === 'THREE_FOR_TWO';
 
+/** Whether an exchange is open. The status may also say that the staff have verified it. */
+export const isExchange = ({ status = '' }: { status?: string }): boolean =>
+  status.startsWith('STATUS_CHANGE_REQUESTED');
+
+/** Whether the order is over and was delivered. The status may also say what became of its exchange. */
+export const isCompleted = ({ status = '' }: { status?: string }): boolean =>
+  status.startsWith('STATUS_COMPLETED_DELIVERED');
+
 /** The state of a requested exchange, and what the buyer can do. */
 export function exchangeSteps(order: OrderRecord) {
-  const { status, change_status: change, products } = order;
+  const { change_status: change, products } = order;
   const back = returnShipment(order);
   const bringsItHerself = isOfficePickup(order);
   const needsStaff =
     !bringsItHerself &&
     products.some((item) => blamesSeller(item.change_motive) && item.change_user_comments != null);
   return {
-    awaitsStaff: status === 'STATUS_CHANGE_REQUESTED' && needsStaff && !change?.verified,
+    awaitsStaff: isExchange(order) && needsStaff && !change?.verified,
     /** The buyer still has to choose the branch where she hands the parcel in. */
     lacksLabel: needsStaff && !!change?.verified && !back,
     hasLabel: bringsItHerself || !!back,

@@ -22,9 +22,9 @@ export function wayOf(payment: PaymentRecord): WayToPay {
   return isCash ? 'Mercadopago' : 'Card';
 }
 
-/** Whether the purchase waits for its payment. */
-export const isWaiting = ({ status }: { status?: string }): boolean =>
-  status === 'STATUS_WAITING_ON_FINANCIAL_RECORD_IN';
+/** Whether the purchase waits for its payment. Its status may also say who checks the payment. */
+export const isWaiting = ({ status = '' }: { status?: string }): boolean =>
+  status.startsWith('STATUS_WAITING_ON_FINANCIAL_RECORD_IN');
 
 /** The part of the price that account money doesn't cover. */
 export const leftToPay = ({
@@ -41,17 +41,27 @@ export function paymentLabel(payment: PaymentRecord): string {
   return payment.type === 'Mercadopago' ? `Tarjeta ${codeOf(payment)}` : payment.type;
 }
 
+const IN_REVIEW = 'STATUS_WAITING_ON_FINANCIAL_RECORD_IN_PENDING';
+const RECEIPT_IN_REVIEW = 'STATUS_WAITING_ON_FINANCIAL_RECORD_IN_BANK';
+
+type Unpaid = Partial<Pick<OrderGroupRecord, 'status' | 'financial_record_in'>>;
+
 /** Who has to act next: the staff, who check a receipt, the gateway, or the buyer. */
-export function paymentStep(payment: PaymentRecord): 'receipt' | 'gateway' | 'buyer' {
-  const { type, status } = payment;
+export function paymentStep({ status, financial_record_in: payment }: Unpaid) {
+  if (status === RECEIPT_IN_REVIEW) return 'receipt';
+  if (status === IN_REVIEW) return 'gateway';
+  if (!payment) return 'buyer';
   const { hasReceipt, dataPage } = waysToPay[wayOf(payment)];
-  if (hasReceipt && status === 'STATUS_PROCESSING') return 'receipt';
-  return type === 'Mercadopago' && !dataPage ? 'gateway' : 'buyer';
+  if (hasReceipt && payment.status === 'STATUS_PROCESSING') return 'receipt';
+  return payment.type === 'Mercadopago' && !dataPage ? 'gateway' : 'buyer';
 }
 
 /**
  * Whether the buyer may pay an unpaid purchase in another way. She may not if she could have paid already: a card may
  * have been charged, and a receipt says that the money was sent.
  */
-export const canChangeWay = (payment: PaymentRecord): boolean =>
-  wayOf(payment) !== 'Card' && paymentStep(payment) !== 'receipt';
+export function canChangeWay(purchase: Unpaid): boolean {
+  const { status, financial_record_in: payment } = purchase;
+  const isInReview = status === IN_REVIEW || paymentStep(purchase) === 'receipt';
+  return !!payment && wayOf(payment) !== 'Card' && !isInReview;
+}

@@ -1,7 +1,7 @@
 import { formatDayAndTimeInWords } from '../dates';
 import dayjs from '../dayjs';
 import { labelOf } from '../labels/labelOf';
-import { orderConstants, type OrderStatus } from '../labels/orders';
+import { orderConstants } from '../labels/orders';
 import type { OrderRecord } from '../records/order';
 import { canChangeWay, paymentStep } from './payment';
 
@@ -41,23 +41,20 @@ export const deadline = (date: string, what: string): string =>
     : `Tiempo vencido: tenías hasta el ${formatDayAndTimeInWords(date)} para ${what}`;
 
 /** While a payment is in review, usually only the payment says so, and not the status of the order. */
-const inReview: Partial<Record<string, OrderStatus>> = {
-  receipt: 'STATUS_WAITING_ON_FINANCIAL_RECORD_IN_BANK',
-  gateway: 'STATUS_WAITING_ON_FINANCIAL_RECORD_IN_PENDING',
+const inReview = {
+  receipt: STATUS.STATUS_WAITING_ON_FINANCIAL_RECORD_IN_BANK,
+  gateway: STATUS.STATUS_WAITING_ON_FINANCIAL_RECORD_IN_PENDING,
 };
 
 /** The text for the state of an unpaid purchase's payment. */
-export function getMessage({
-  financial_record_in: payment,
-  checkpoint,
-  status,
-}: Pick<OrderRecord, 'financial_record_in' | 'checkpoint'> & { status?: string }): string {
-  const step = payment && paymentStep(payment);
+export function getMessage(
+  order: Pick<OrderRecord, 'financial_record_in' | 'checkpoint'> & Partial<Pick<OrderRecord, 'status'>>,
+): string {
+  const { checkpoint } = order;
+  const step = paymentStep(order);
   // Nobody knows yet whether she has paid on the gateway's page.
-  const isAtGateway = step === 'gateway' && canChangeWay(payment!);
-  const own = Object.values(inReview).find((code) => code === status);
-  const review = own ?? (step && !isAtGateway ? inReview[step] : undefined);
-  if (review) return STATUS[review];
+  const isAtGateway = step === 'gateway' && canChangeWay(order);
+  if (step !== 'buyer' && !isAtGateway) return inReview[step];
   if (!checkpoint) return 'Tiempo vencido';
   return isAtGateway
     ? `¿Todavía no pagaste? ${deadline(checkpoint, 'hacerlo')}`

@@ -1,4 +1,5 @@
 import { formatPrice, roundCents } from '../money';
+import { isCompleted } from './exchange';
 import { isWaiting, leftToPay } from './payment';
 import type { OrderGroupRecord, OrderRecord } from '../records/order';
 
@@ -69,8 +70,8 @@ export function reductionLines(order: Summed, isSeller: boolean): SummaryLine[] 
  * got back.
  */
 export function refundLines(order: Summed): SummaryLine[] {
-  const { status, change_status: change, financial_records: records } = order;
-  if (status !== 'STATUS_COMPLETED_DELIVERED' || !change?.verified || !records) return [];
+  const { change_status: change, financial_records: records } = order;
+  if (!isCompleted(order) || !change?.verified || !records) return [];
   const returned = order.total_products_original_price_penalty ?? 0;
   // If the return cost as much as the products, she got nothing back, and there is no movement.
   const isUsedUp = returned <= (order.total_shippings_price ?? 0);

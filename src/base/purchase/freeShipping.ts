@@ -52,8 +52,8 @@ interface FreeShippingGoal {
   minimum: number;
   /** The destination, shown after `freeShippingTexts.name`. */
   next: string;
-  /** The same for the highest minimum that the card has already reached. */
-  reached: string;
+  /** The same for the minimums that the card has already reached, the lowest first. */
+  reached: string[];
 }
 
 /** A card of the cart: one closet, or all VIPs together. */
@@ -75,12 +75,13 @@ export function freeShippingGoal(
   if (promotion?.type === 'FREE_SHIPPING') {
     const minimum = promotion.order_min_cost;
     if (minimum == null && isVip) return undefined;
-    return { minimum: Number(minimum ?? 0), next: '', reached: '' };
+    return { minimum: Number(minimum ?? 0), next: '', reached: [] };
   }
   const steps = campaigns
     .map(({ order_min_cost, description }) => ({ minimum: Number(order_min_cost), description }))
     .sort((a, b) => a.minimum - b.minimum);
   const passed = steps.filter(({ minimum }) => minimum < cardTotal);
   const next = steps[passed.length] ?? steps.at(-1);
-  return next && { minimum: next.minimum, next: next.description, reached: passed.at(-1)?.description ?? '' };
+  const reached = passed.map(({ description }) => description);
+  return next && { minimum: next.minimum, next: next.description, reached };
 }

@@ -6,7 +6,7 @@ import { wayAsked } from './payment';
 /** Whether the buyer may have paid the purchase already. Then it must neither be paid again nor cancelled. */
 export function mayBePaid(purchase: Pick<OrderGroupRecord, 'status' | 'financial_record_in'>): boolean {
   const { status, financial_record_in: payment } = purchase;
-  return status === 'STATUS_ACCREDITED' || (isWaiting(purchase) && !!payment && !canChangeWay(payment));
+  return status === 'STATUS_ACCREDITED' || (isWaiting(purchase) && !!payment && !canChangeWay(purchase));
 }
 
 /** The ids of all products of a purchase. */
@@ -44,6 +44,6 @@ export function isPaymentAccepted(now: OrderGroupRecord, before: Partial<OrderGr
  */
 export function isPaymentFinal(found: OrderGroupRecord, asked: ConfirmOrderRequest): boolean {
   const { status, financial_record_in: payment, credit_used: credit } = found;
-  if (status === 'STATUS_ACCREDITED' || !payment || !canChangeWay(payment)) return true;
+  if (status === 'STATUS_ACCREDITED' || !payment || !canChangeWay(found)) return true;
   return isAskedFor(payment, asked) && credit > 0 === (asked.useCredit || asked.useRefunds);
 }

@@ -1,4 +1,4 @@
-import type { ProductToChange } from '~/base/orders/exchange';
+import { isExchange, type ProductToChange } from '~/base/orders/exchange';
 import { optional } from '../core/body';
 import { errorBody } from '../core/failure';
 import { creator } from '../core/request';
@@ -16,7 +16,7 @@ export const requestChange = creator(f.requestChange, (orderId: number, products
   deed: ({ dispatch }) => ({
     find: async () => {
       const order = await dispatch(orderNow(orderId));
-      return order.status === 'STATUS_CHANGE_REQUESTED' && order;
+      return isExchange(order) && order;
     },
   }),
   expect: 200,

@@ -4,7 +4,7 @@ import type { PrivateStatsRecord } from '~/base/records/account';
 import type { BalanceRecord } from '~/base/records/money';
 import { terms } from '~/base/terms';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
-import { ZofLightText } from '~/ui/text';
+import { ZofText } from '~/ui/text';
 import { useWithdrawal } from './useWithdrawal';
 import { useWhenToWithdraw } from './useWhenToWithdraw';
 import { WithdrawalModal } from './WithdrawalModal';
@@ -40,9 +40,9 @@ export function WithdrawButton({ totals, stats, style }: WithdrawButtonProps) {
               onPress={() => show('amount')}
             />
             {!!need && (
-              <ZofLightText fontSize={12} style={styles.need}>
+              <ZofText fontSize={12} style={styles.need}>
                 {need}
-              </ZofLightText>
+              </ZofText>
             )}
           </>
         )}

@@ -1,6 +1,8 @@
+import { useRef, type ComponentRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PrivateStatsRecord, UserRecord } from '~/base/records/account';
 import { navigate, openNew } from '~/navigation/navigation';
+import { useParams } from '~/navigation/useParams';
 import { useAppSelector } from '~/state/hooks';
 import { IconButton } from '~/ui/buttons/IconButton';
 import { useHeader } from '~/ui/header/useHeader';
@@ -31,6 +33,8 @@ interface OwnProfileProps {
 
 function OwnProfile({ user, stats }: OwnProfileProps) {
   const { closet, publicInfo } = useCloset(user.id);
+  const { toSwitches } = useParams<'editInfo'>();
+  const page = useRef<ComponentRef<typeof ScrollArea>>(null);
   const tabs = closetTabs({
     products: stats.total_products ?? 0,
     followers: stats.total_followers ?? 0,
@@ -39,7 +43,12 @@ function OwnProfile({ user, stats }: OwnProfileProps) {
     favourites: publicInfo?.total_favourites,
   });
   return (
-    <ScrollArea contentContainerStyle={styles.end}>
+    <ScrollArea
+      ref={page}
+      // The page grows while its parts are being loaded.
+      onContentSizeChange={() => toSwitches && page.current?.scrollToEnd({ animated: false })}
+      contentContainerStyle={styles.end}
+    >
       <ClosetHeader closet={user} imagePress={editPicture} secondaryShare />
       <ClosetCounterTabs
         tabs={tabs}

@@ -56,7 +56,10 @@ test('who buys without the cart is reminded of the discounts that wait, until sh
   const reminders = () =>
     screen.queryAllByText(/Aplicá la promo antes de pagar|^Acordate de aplicar tu descuento/).length;
   await sandbox.answer('/campaign/freeshipping', {
-    body: [{ order_min_cost: 1, description: 'a sucursal' }],
+    body: [
+      { order_min_cost: 1, description: 'a sucursal' },
+      { order_min_cost: 2, description: 'a domicilio' },
+    ],
   });
   await begin('premium');
   await open();
@@ -64,6 +67,8 @@ test('who buys without the cart is reminded of the discounts that wait, until sh
   expect(reminders()).toBe(0);
   await open({ userFromSinglePurchase: 1 });
   await waitFor(() => expect(reminders()).toBe(1));
+  // A discount for the other destination would be refused.
+  screen.getByText(/envío gratis a sucursal y a domicilio/);
   act(() => void dispatch(setDiscounts({ id: 5, value: '500.00' })));
   expect(reminders()).toBe(0);
 });

@@ -18,10 +18,11 @@ export function WaitingDiscounts() {
   const { products, shipping, discount } = summaryAmounts(checkout);
   if (discount) return null;
   const card = { products: checkout.completeProducts, isVip: false, cardTotal: products };
-  const where = shipping > 0 && freeShippingGoal(card, checkout.freeShippingCampaigns)?.reached;
+  // All that she has reached: each applies only if the parcel goes to its destination.
+  const reached = shipping > 0 && freeShippingGoal(card, checkout.freeShippingCampaigns)?.reached.join(' y ');
   return (
     <>
-      {!!where && <FreeShippingNotice where={where} />}
+      {!!reached && <FreeShippingNotice where={reached} />}
       <WelcomeNotice subTotal={products} />
     </>
   );

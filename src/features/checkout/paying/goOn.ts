@@ -32,10 +32,11 @@ function resultOf(orderId: number, outcome: keyof typeof results): Next {
 type Way = Exclude<WayToPay, 'Card'>;
 /** Opens the page from which the buyer pays, for each way that is paid afterwards. */
 const pageOf: Record<Way, (group: OrderGroupRecord) => void> = {
-  Bank: ({ id: groupId, financial_record_in: payment }) => {
+  Bank: (group) => {
     // She may have sent the receipt from another phone.
-    const isSent = paymentStep(payment!) === 'receipt';
-    openNew(isSent ? 'CheckoutPaymentMethodTransferInReview' : 'CheckoutPaymentMethodTransfer', { groupId });
+    const isSent = paymentStep(group) === 'receipt';
+    const page = isSent ? 'CheckoutPaymentMethodTransferInReview' : 'CheckoutPaymentMethodTransfer';
+    openNew(page, { groupId: group.id });
   },
   Mercadopago: ({ id: groupId }) => openNew('CashMethod', { groupId }),
   Pasarela: (group) => openGateway(group),

@@ -34,7 +34,7 @@ export function PausedCloset({ atHome }: { atHome: boolean }) {
       message="Queres activarlo y que tus productos vuelvan a estar a la venta?"
       onConfirm={() => {
         setRead(true);
-        navigate('editInfo');
+        navigate('editInfo', { toSwitches: true });
       }}
       onCancel={() => setRead(true)}
     />

@@ -123,7 +123,7 @@ describe('a paused closet', () => {
     const state = await startOn(day(1));
     screen.getByText(title);
     press('SI');
-    expect(jest.mocked(navigate).mock.lastCall).toEqual(['editInfo']);
+    expect(jest.mocked(navigate).mock.lastCall).toEqual(['editInfo', { toSwitches: true }]);
     expect(screen.queryByText(title)).toBeNull();
     expect(state()).toMatchObject({ auth: { pausedOn: day(0) }, modal: { modals: [] } });
   });

@@ -82,9 +82,7 @@ test('a search stays when the tab changes; without a match the list is shown as 
 test('whoever keeps an unpaid purchase finds the list as she left it, whoever cancels it sees it there', async () => {
   await enter('unpaid');
   await open({ tab: 'pending' });
-  const { id, purchase_orders: orders } = await unpaidPurchase(({ financial_record_in: payment }) =>
-    canChangeWay(payment!),
-  );
+  const { id, purchase_orders: orders } = await unpaidPurchase(canChangeWay);
   await search(String(id));
   await waitFor(() => expect(rows()).toHaveLength(1));
   for (const [answers, tab] of [

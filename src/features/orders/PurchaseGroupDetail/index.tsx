@@ -1,6 +1,7 @@
-import { canChangeWay, isWaiting } from '~/base/orders/payment';
+import { isWaiting } from '~/base/orders/payment';
 import { getMessage, statusText } from '~/base/orders/statusText';
 import { purchaseTabs, tabOf, type PurchaseTab } from '~/base/orders/tabs';
+import { mayBePaid } from '~/base/purchase/taken';
 import type { OrderGroupRecord } from '~/base/records/order';
 import { openNew } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
@@ -36,9 +37,8 @@ export default function PurchaseGroupDetail() {
         const isUnconfirmed = group.status === 'STATUS_CREATED';
         const tab = isUnconfirmed ? 'pending' : tabOf(purchaseTabs, group.status);
         const Above = tab && groupCards[tab].above;
-        const { financial_record_in: payment } = group;
         // The buyer has paid, and the staff or the gateway still have to confirm it.
-        const isInReview = !!payment && !canChangeWay(payment);
+        const isInReview = mayBePaid(group);
         return (
           <>
             {Above && <Above order={group} />}

@@ -71,11 +71,13 @@ export function ItemChoice({ order }: { order: OrderRecord }) {
         <ZofMediumText fontSize={14} style={styles.red}>
           Importante!
         </ZofMediumText>
-        <ZofText fontSize={14}>{refundTerms(order)}</ZofText>
+        <ZofText fontSize={14}>
+          {refundTerms(order)} {exampleOfCost(order)}
+        </ZofText>
         {!isOfficePickup(order) && (
           <>
             <ZofText fontSize={14}>
-              Si llegó en mal estado o no es lo que compraste, lo paga la vendedora. {exampleOfCost(order)}
+              Si llegó en mal estado o no es lo que compraste, lo paga la vendedora.
             </ZofText>
             <ReturnCostLink fontSize={14} />
           </>

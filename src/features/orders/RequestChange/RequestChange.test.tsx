@@ -86,8 +86,8 @@ test('before the buyer asks, she reads what the return costs; afterwards the ord
   const { id: orderId, total_shippings_price: cost = 0 } = order;
   const item = order.products[0]!;
   const refund = item.buying_price - cost;
-  screen.getByText(/se te descontará el costo del envío del cambio\.$/);
-  screen.getByText(`El envío de este pedido costó ${money(cost)}.`, { exact: false });
+  const price = `se te descontará el costo del envío del cambio. El envío de este pedido costó ${money(cost)}.`;
+  screen.getByText(price, { exact: false });
   await mark(item.product.title);
   await press('CONTINUAR');
   await pick(reasonOf(item), 'No me quedó bien el talle');

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { isExchange } from '~/base/orders/exchange';
 import { isOfficePickup } from '~/base/orders/shipments';
 import type { OrderRecord } from '~/base/records/order';
 import { useAppSelector } from '~/state/hooks';
@@ -26,7 +27,7 @@ export function Instructions({ order, isLoading, isOld }: InstructionsProps) {
   const waiting = useAppSelector((state) => state.order.changeProducts);
   const { send, sending, dialog } = useExchangeRequest(order.id);
   const label = useLabelDownload(() => orderService.getChangeLabel(order.id));
-  const isAsked = order.status === 'STATUS_CHANGE_REQUESTED';
+  const isAsked = isExchange(order);
   const ask = () => send(rowsOf(order, waiting));
 
   const askAtOnce = useEffectEvent(() => {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { answerText, reviewText } from '~/base/moderated';
 import { formatDateInWords } from '~/base/dates';
-import { exchangeSteps } from '~/base/orders/exchange';
+import { exchangeSteps, isExchange } from '~/base/orders/exchange';
 import { ownShipment } from '~/base/orders/shipments';
 import { statusText } from '~/base/orders/statusText';
 import type { ReviewRecord } from '~/base/records/catalogue';
@@ -22,7 +22,7 @@ export function SaleFinishedCard({ order }: { order: OrderRecord }) {
   return (
     <ContentCard style={styles.card}>
       <OrderStateLine text={statusText(order, true)} date={date} />
-      {order.status === 'STATUS_CHANGE_REQUESTED' && <Verification order={order} />}
+      {isExchange(order) && <Verification order={order} />}
       <View style={styles.row}>
         {review ? (
           <StarRating count={review.stars} />

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { formatCurrency } from '~/base/money';
+import { isCompleted, isExchange } from '~/base/orders/exchange';
 import type { OrderItem, OrderRecord } from '~/base/records/order';
 import { ProductImage } from '~/blocks/products/ProductImage';
 import { openProduct } from '~/navigation/openPage';
@@ -49,11 +50,9 @@ function ProductLine({ item, order, isSeller }: Omit<OrderProductProps, 'onRepub
   );
 }
 
-const withExchange = ['STATUS_CHANGE_REQUESTED', 'STATUS_COMPLETED_DELIVERED'];
-
 /** The state of the product's exchange. */
 function ChangeMark({ item, order }: Pick<OrderProductProps, 'item' | 'order'>) {
-  if (!item.change_requested || !withExchange.includes(order.status)) return null;
+  if (!item.change_requested || !(isExchange(order) || isCompleted(order))) return null;
   const isVerified = item.change_has_punishment != null;
   const look = isVerified ? styles.red : styles.orange;
   return (
@@ -72,8 +71,8 @@ function Republish({ item, order, isSeller, onRepublish }: OrderProductProps) {
   const { requested, verified, punishment } = order.change_status ?? {};
   const isLapsed = requested && !verified && !punishment;
   if (!item.picking || (item.change_requested && !isLapsed)) return null;
-  const isCompleted = order.status === 'STATUS_COMPLETED_DELIVERED';
-  if (!isSeller && isCompleted && !item.republished_as) {
+  const isOver = isCompleted(order);
+  if (!isSeller && isOver && !item.republished_as) {
     if (!onRepublish) return <Loader size="small" />;
     return (
       <ButtonPress onPress={onRepublish} style={styles.republish}>
@@ -82,7 +81,7 @@ function Republish({ item, order, isSeller, onRepublish }: OrderProductProps) {
       </ButtonPress>
     );
   }
-  if (!item.republished_as || !(isCompleted || order.status === 'STATUS_RECEIVED')) return null;
+  if (!item.republished_as || !(isOver || order.status === 'STATUS_RECEIVED')) return null;
   return <ZofMediumText style={styles.republished}>REPUBLICADO</ZofMediumText>;
 }
 

@@ -109,17 +109,21 @@ test('an exchange has its own label, and can be cancelled until the parcel is ha
   expect((await bodyOf(orderService.getOrderById(orderId))).status).toBe('STATUS_RECEIVED');
 });
 
-test('when the staff have checked an exchange, the buyer chooses a branch for its label', async () => {
-  await enter('exchanges');
-  const order = await bought('STATUS_CHANGE_REQUESTED', (one) => exchangeSteps(one).lacksLabel);
-  await open({ orderId: order.id });
-  await screen.findByRole('button', { name: 'Generar etiqueta' });
-  await press('Generar etiqueta');
-  await arrivesAt('SalesCarriers');
-  const carrierId = order.shippings.at(-1)!.carrier.id;
-  expect(currentRoute()?.params).toMatchObject({
-    orderId: order.id,
-    carrierId,
-    usedForRequestedChanges: true,
-  });
-});
+test.each(['STATUS_CHANGE_REQUESTED', 'STATUS_CHANGE_REQUESTED_VERIFIED'])(
+  'when the staff have checked an exchange (%s), the buyer chooses a branch for its label',
+  async (status) => {
+    await enter('exchanges');
+    const order = await bought('STATUS_CHANGE_REQUESTED', (one) => exchangeSteps(one).lacksLabel);
+    await sandbox.answer(`/orders/${order.id}`, { method: 'GET', body: { ...order, status } });
+    await open({ orderId: order.id });
+    await screen.findByRole('button', { name: 'Generar etiqueta' });
+    await press('Generar etiqueta');
+    await arrivesAt('SalesCarriers');
+    const carrierId = order.shippings.at(-1)!.carrier.id;
+    expect(currentRoute()?.params).toMatchObject({
+      orderId: order.id,
+      carrierId,
+      usedForRequestedChanges: true,
+    });
+  },
+);

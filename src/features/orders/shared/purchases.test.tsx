@@ -53,6 +53,17 @@ test('the buttons of an unpaid purchase depend on the way to pay', async () => {
     expect(screen.queryAllByText('Pendiente de Pago').length > 0).toBe(isToPay);
   }
 
+  // The status of the purchase itself may say it too.
+  const atGateway = groups.filter(({ financial_record_in: payment }) => payment?.method === 'PASARELA');
+  for (const [i, text] of ['COMPROBANTE EN REVISIÓN', 'PROCESANDO PAGO'].entries()) {
+    const status = `STATUS_WAITING_ON_FINANCIAL_RECORD_IN_${['BANK', 'PENDING'][i]}`;
+    const body = { ...atGateway[i]!, status };
+    await sandbox.answer(`/orders/${body.id}/group`, { body });
+    await openGroup(body.id);
+    await screen.findByText(text);
+    expect(buttons()).toEqual([]);
+  }
+
   const { id, financial_record_in: cash } = groups.find(
     ({ financial_record_in: payment }) => payment?.method === 'rapipago',
   )!;
@@ -105,7 +116,7 @@ test.each([
 ])('a purchase that the buyer %s on another phone isn’t cancelled', async (_, pay, status, tab) => {
   await enter('unpaid');
   const { id, purchase_orders: orders } = await unpaidPurchase(
-    ({ checkpoint, financial_record_in: payment }) => dayjs().isBefore(checkpoint) && canChangeWay(payment!),
+    (group) => dayjs().isBefore(group.checkpoint) && canChangeWay(group),
   );
   await open({ orderId: orders[0]!.id });
   await openGroup(id);

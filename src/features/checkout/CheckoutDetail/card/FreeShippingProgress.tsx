@@ -12,10 +12,11 @@ export function FreeShippingProgress({ group }: { group: CartSellerGroup }) {
   const campaigns = useAppSelector(({ checkout }) => checkout.freeShippingCampaigns);
   const goal = freeShippingGoal(group, campaigns);
   if (!goal) return null;
+  const reached = goal.reached.at(-1);
   const share = Math.min(1, group.cardTotal / freeShippingFrom(goal.minimum));
   return (
     <View style={styles.block}>
-      {goal.reached !== '' && <FreeShippingNotice where={goal.reached} />}
+      {!!reached && <FreeShippingNotice where={reached} />}
       <View style={styles.track}>
         <View style={[styles.bar, { width: `${share * 100}%` }]} />
       </View>

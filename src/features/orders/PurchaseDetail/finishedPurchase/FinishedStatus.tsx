@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { exchangeSteps } from '~/base/orders/exchange';
+import { exchangeSteps, isExchange } from '~/base/orders/exchange';
 import { statusText } from '~/base/orders/statusText';
 import type { OrderRecord } from '~/base/records/order';
 import { terms } from '~/base/terms';
@@ -10,20 +10,20 @@ import { ZofMediumText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 
 export function FinishedStatus({ order }: { order: OrderRecord }) {
-  const isExchange = order.status === 'STATUS_CHANGE_REQUESTED';
+  const isOpen = isExchange(order);
   const { hasLabel, lacksLabel, awaitsStaff } = exchangeSteps(order);
   const { requested, verified, punishment } = order.change_status ?? {};
   // The data of the exchange contradict each other, for example with a punishment that the staff haven't verified.
-  const isOdd = isExchange && !(requested && (verified || !punishment));
+  const isOdd = isOpen && !(requested && (verified || !punishment));
   const text = statusText(order);
   return (
     <View style={styles.block}>
       <ZofText fontSize={18}>Estado:</ZofText>
-      <ZofMediumText fontSize={16} style={isExchange && styles.exchange}>
+      <ZofMediumText fontSize={16} style={isOpen && styles.exchange}>
         {isOdd ? text.toUpperCase() : text}
       </ZofMediumText>
       {order.status === 'STATUS_CANCELLED_BY_REFUND' && <RefundInfo />}
-      {isExchange && hasLabel && <ShipByDeadlineText date={order.checkpoint} />}
+      {isOpen && hasLabel && <ShipByDeadlineText date={order.checkpoint} />}
       {awaitsStaff && (
         <ZofText fontSize={15}>
           Importante! Solicitaste un cambio que penalizará a tu vendedora (producto en mal estado o
@@ -32,7 +32,7 @@ export function FinishedStatus({ order }: { order: OrderRecord }) {
           fotos que subiste
         </ZofText>
       )}
-      {isExchange && lacksLabel && (
+      {isOpen && lacksLabel && (
         <ZofText fontSize={15}>
           Importante! {refundTerms(order, punishment)} {!punishment && exampleOfCost(order)}
         </ZofText>

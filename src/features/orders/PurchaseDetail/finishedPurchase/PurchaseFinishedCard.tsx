@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { formatDateInWords } from '~/base/dates';
+import { isCompleted, isExchange } from '~/base/orders/exchange';
 import { ownShipment } from '~/base/orders/shipments';
 import type { OrderRecord } from '~/base/records/order';
 import { openNew } from '~/navigation/navigation';
@@ -11,24 +12,23 @@ import { ThemeColors } from '~/ui/theme';
 import { ExchangeActions } from './ExchangeActions';
 import { FinishedStatus } from './FinishedStatus';
 
-const received = ['STATUS_RECEIVED', 'STATUS_COMPLETED_DELIVERED', 'STATUS_CHANGE_REQUESTED'];
-
 /** A purchase that has arrived, or that won't arrive any more. */
 export function PurchaseFinishedCard({ order }: { order: OrderRecord }) {
   const { id: orderId, status, review } = order;
+  const isReceived = status === 'STATUS_RECEIVED' || isExchange(order) || isCompleted(order);
   const date = formatDateInWords(ownShipment(order)?.received_date);
   return (
     <ContentCard style={styles.card}>
       <FinishedStatus order={order} />
       {!!date && (
         <ZofText fontSize={15} style={styles.date}>
-          {received.includes(status) ? 'Recibido' : 'Finalizado'}: {date}
+          {isReceived ? 'Recibido' : 'Finalizado'}: {date}
         </ZofText>
       )}
       {!review && status !== 'STATUS_COMPLETED_UNDELIVERED' && (
         <PrimaryButton text="Calificar" onPress={() => openNew('PurchaseReview', { orderId })} />
       )}
-      {status === 'STATUS_CHANGE_REQUESTED' && <ExchangeActions order={order} />}
+      {isExchange(order) && <ExchangeActions order={order} />}
       {status === 'STATUS_RECEIVED' && order.change_allowed && (
         <TextLinkButton
           text="Solicitar cambio"

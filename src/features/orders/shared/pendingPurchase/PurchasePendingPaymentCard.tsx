@@ -67,7 +67,7 @@ export function PurchasePendingPaymentCard({ order }: PurchasePendingPaymentCard
 /** The payment waits for the staff, for the gateway or for the buyer. */
 function Payment({ order, payment, onCancel }: WaitingForPaymentProps) {
   const way = paymentLabel(payment);
-  switch (paymentStep(payment)) {
+  switch (paymentStep(order)) {
     case 'receipt':
       return (
         <PaymentState
@@ -85,7 +85,7 @@ function Payment({ order, payment, onCancel }: WaitingForPaymentProps) {
             way={way}
             text="Una vez que se confirme el pago, se confirmará el pedido"
           />
-          {canChangeWay(payment) && (
+          {canChangeWay(order) && (
             <>
               {!!order.checkpoint && (
                 <ZofText fontSize={15} style={styles.until}>
