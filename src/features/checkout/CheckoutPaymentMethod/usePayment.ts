@@ -1,7 +1,10 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useStore } from 'react-redux';
 import type { WayToPay } from '~/base/records/checkout';
 import { paymentTypeToMethodKey } from '~/base/waysToPay';
-import { navigate, openNew } from '~/navigation/navigation';
+import { openNew } from '~/navigation/navigation';
+import type { Routes } from '~/navigation/routes';
 import { useParams } from '~/navigation/useParams';
 import { FB_EVENT_SELECT_PAYMENT, sendMarketingEvent } from '~/state/core/marketing';
 import { useAppSelector } from '~/state/hooks';
@@ -11,11 +14,13 @@ import { useConfirmation } from '../paying/useConfirmation';
 /** What the buttons of the page do. */
 export function usePayment(groupId: number) {
   const { getState } = useStore() as AppStore;
+  const navigation = useNavigation<NativeStackNavigationProp<Routes>>();
   const { fromBuyNow = false } = useParams<'CheckoutPaymentMethod'>();
   const wasMadeEarlier = useAppSelector(({ checkout }) => !checkout.purchases[groupId]?.made);
   const { confirm, isPaying, dialog } = useConfirmation(groupId, {
     title: '¿Cómo querés pagar?',
-    back: wasMadeEarlier ? () => navigate('MyPurchases') : undefined,
+    // `navigate` would keep this page open if the list isn't below it, and going back from the list would lead here again.
+    back: wasMadeEarlier ? () => navigation.popTo('MyPurchases') : undefined,
   });
 
   const tellChoice = (paymentMethod: string) => {
