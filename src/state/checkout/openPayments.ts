@@ -5,7 +5,7 @@ import type { OrderGroupRecord } from '~/base/records/order';
 import { getUser } from '../core/session';
 import { groupNow } from '../order/now';
 import type { AppState, AppThunk } from '../store';
-import type { OpenPayment, Payment } from './paymentFamilies';
+import { OPEN_FOR, type OpenPayment, type Payment } from './paymentFamilies';
 
 /**
  * How long the buyer waits for the answer to a payment that takes money, in milliseconds, before she may try anything
@@ -23,7 +23,10 @@ export const openPayment = ([before, asked]: Payment): OpenPayment => ({
 });
 
 type WithSettings = Pick<AppState, 'settings'>;
-const ofUser = ({ settings }: WithSettings) => settings.openPayments.filter(({ user }) => user === getUser());
+/** The payments of the signed-in user whose answer may still come. */
+export const stillExpected = (all: OpenPayment[]): OpenPayment[] =>
+  all.filter(({ user, at }) => user === getUser() && Date.now() - at < OPEN_FOR);
+const ofUser = ({ settings }: WithSettings) => stillExpected(settings.openPayments);
 
 /** The payment of this purchase, if the server has neither accepted nor refused it. */
 export const selectOpenPayment = (state: WithSettings, groupId: number): OpenPayment | undefined =>

@@ -1,3 +1,5 @@
+import { MINUTE } from '~/base/dates';
+import { terms } from '~/base/terms';
 import type { ConfirmOrderRequest, PaymentOptionsRecord } from '~/base/records/checkout';
 import type { CreateOrderRequest, OrderGroupRecord } from '~/base/records/order';
 import type { ProductRecord } from '~/base/records/product';
@@ -45,6 +47,9 @@ export interface OpenPayment {
   /** The money is taken at once: from a card, or from the account. Other ways are only paid afterwards. */
   takesMoney: boolean;
 }
+
+/** An unconfirmed purchase lapses after an hour. Then the app has no more use for its payment. In milliseconds. */
+export const OPEN_FOR = terms.minutesToPay * MINUTE;
 
 export interface FailedElsewhere {
   groupId: number;
