@@ -63,3 +63,19 @@ test('money that is taken while the buyer waits leads to the purchase', async ()
   await screen.findByText(`Orden Nro: ${id}`);
   expect(await sandbox.charges()).toHaveLength(1);
 });
+
+test('while her card may be charged, the buyer can’t pay with the data of an earlier way to pay', async () => {
+  const { id } = await orderOne(page);
+  await payBy.transfer();
+  await arrivesAt('CheckoutPaymentMethodTransfer');
+  await goTo('PurchaseGroupDetail', { orderId: id });
+  await choose('Cambiar método');
+  await choose('NO, CAMBIAR MÉTODO');
+  await screen.findByText('TOTAL:');
+  await breakCalls(sandbox, slowly);
+  await payBy.card(sandbox, '1111');
+  await arrivesAt('PurchaseGroupDetail');
+  await screen.findByText('TU PAGO TODAVÍA NO LLEGÓ');
+  expect(screen.getByRole('button', { name: 'Cambiar método' })).toBeDisabled();
+  expect(screen.queryByText('Ver datos')).toBeNull();
+});
