@@ -1,7 +1,6 @@
 import { MINUTE } from '~/base/dates';
-import { mayBePaid, productsOf } from '~/base/purchase/taken';
+import { productsOf } from '~/base/purchase/taken';
 import { takesMoney } from '~/base/purchase/payment';
-import type { OrderGroupRecord } from '~/base/records/order';
 import { getUser } from '../core/session';
 import { groupNow } from '../order/now';
 import type { AppState, AppThunk } from '../store';
@@ -46,8 +45,6 @@ export interface Hindrance {
   groupId: number;
   /** Until when the buyer has to wait. In milliseconds. */
   until: number;
-  /** The purchase, if its payment has arrived after all. */
-  paid?: OrderGroupRecord;
 }
 
 /**
@@ -60,9 +57,8 @@ export const hindranceTo =
     for (const open of ofUser(getState())) {
       const until = waitsUntil(open);
       if (!until || !open.products.some((id) => products.includes(id))) continue;
-      const now = await dispatch(groupNow(open.groupId)).catch(() => undefined);
-      if (now && mayBePaid(now)) return { groupId: open.groupId, until, paid: now };
-      // The store forgets the payment if the server has refused it by now.
+      await dispatch(groupNow(open.groupId)).catch(() => undefined);
+      // The store forgets the payment if the server has accepted or refused it by now.
       if (selectOpenPayment(getState(), open.groupId)) return { groupId: open.groupId, until };
     }
     return undefined;

@@ -1,8 +1,9 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
+import type { ProductRecord } from '~/base/records/product';
 import { logoutDone } from '~/state/auth/signInFamilies';
 import { arrivesAt, dispatch, goTo, press, withScreen } from '~/testing/app';
 import { breakCalls, calls, choose, cut, orderOne, payBy } from '~/testing/payments';
-import { prepare } from '~/testing/purchase';
+import { prepare, productsOf } from '~/testing/purchase';
 import { HELD } from '~/testing/sandbox';
 
 // `followPayment` waits two seconds between its requests. Here it doesn't wait.
@@ -43,11 +44,12 @@ test.each(['card', 'account'] as const)(
     await screen.findByText(/^Todavía no sabemos/);
     await press('OK');
 
+    expect(await sent('/orders/creates')).toHaveLength(1);
     await sandbox.payLate();
     await choose('Ir a pagar');
+    await screen.findByText('Ya hiciste esta compra.');
+    await press('OK');
     await arrivesAt('MyPurchases');
-    await screen.findByText(RegExp(`^Tu compra ${id} ya está hecha`));
-    expect(await sent('/orders/creates')).toHaveLength(1);
     expect(await sandbox.charges()).toMatchObject([{ purchase: id }]);
   },
 );
@@ -78,4 +80,21 @@ test('while her card may be charged, the buyer can’t pay with the data of an e
   await screen.findByText('TU PAGO TODAVÍA NO LLEGÓ');
   expect(screen.getByRole('button', { name: 'Cambiar método' })).toBeDisabled();
   expect(screen.queryByText('Ver datos')).toBeNull();
+});
+
+test('a product that the buyer has ordered herself isn’t called sold, though the answer to that came late', async () => {
+  await orderOne(page);
+  const [product] = store.getState().checkout.completeProducts as [ProductRecord];
+  await breakCalls(sandbox, slowly);
+  await payBy.transfer();
+  await screen.findByText(/^Hubo un error confirmando la compra/);
+  await press('OK');
+  await goTo('ShippingSummary');
+  const [, other] = await productsOf(sandbox, 'seller', 2);
+  await act(() => prepare(store, [product, other!]));
+  await sandbox.payLate();
+  await choose('Ir a pagar');
+  await screen.findByText(`Ya compraste “${product.title}”. Lo demás sigue en tu carrito.`);
+  await press('OK');
+  await arrivesAt('CheckoutDetail');
 });

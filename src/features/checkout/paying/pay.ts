@@ -22,7 +22,8 @@ import { record } from '~/state/core/body';
 import { getToken, isOfSomebodyElse } from '~/state/core/session';
 import { boughtSince } from '~/state/order/boughtSince';
 import type { AppThunk } from '~/state/store';
-import { boughtElsewhere, dearer, notSent, stillOpen, whyOver, type Reason } from './reasons';
+import { alreadyBought, dearer, notSent, stillOpen, whyOver, type Reason } from './reasons';
+import { startAgain } from './startAgain';
 
 /** Nothing was paid. Without a `reason` a request has failed, and `last` is its outcome. */
 export type Refused =
@@ -46,9 +47,10 @@ const refused = (reason: Reason): Refused => ({ is: 'refused', reason });
 const makeAgain =
   (lapsed: OrderGroupRecord, { request, products }: Made): AppThunk<Promise<OrderGroupRecord | Refused>> =>
   async (dispatch) => {
-    const bought = await boughtSince(lapsed).catch(() => null);
+    const bought = await boughtSince(lapsed.date_created, products).catch(() => null);
     if (bought === null) return refused(notSent);
-    if (bought) return refused(dispatch(boughtElsewhere(lapsed.id, bought)));
+    const goOn = () => dispatch(startAgain({ groupId: lapsed.id, anew: 'CheckoutDetail' }));
+    if (bought) return refused(alreadyBought(bought, goOn));
     const last = await dispatch(createOrder(request, products));
     if (!createOrder.done.match(last)) return { is: 'refused', last };
     const { id, buying_total: total } = last.payload;
@@ -82,7 +84,7 @@ const tryToPay =
   async (dispatch, getState) => {
     const { order, made } = getState().checkout.purchases[groupId]!;
     const hindrance = await dispatch(hindranceTo(productsOf(order)));
-    if (hindrance && !hindrance.paid) return refused(stillOpen(hindrance));
+    if (hindrance) return refused(stillOpen(hindrance));
 
     let now = await dispatch(readPurchase(groupId));
     if (!now) return refused(notSent);

@@ -215,7 +215,7 @@ describe('if the server refuses the payment', () => {
       await breakCalls(sandbox, { path: '*/groups/buyer', body: [{ ...bought, date_created }], times: 1 });
     }
     await payBy.gateway();
-    await screen.findByText('Ya hiciste esta compra desde otro lado.');
+    await screen.findByText('Ya hiciste esta compra.');
     await choose('OK');
     await arrivesAt(purchases);
     await screen.findByText(row(elsewhere), { exact: false });
@@ -236,7 +236,7 @@ describe('if the server refuses the payment', () => {
     await dispatch(confirmOrder(newestPurchase(store), byTransfer));
     await dispatch(saveCheckoutInfo(purchaseOf(checkout.completeProducts)));
     await payBy.transfer();
-    await screen.findByText(`Ya compraste “${first.title}” desde otro lado. Lo demás sigue en tu carrito.`);
+    await screen.findByText(`Ya compraste “${first.title}”. Lo demás sigue en tu carrito.`);
     await choose('OK');
     await arrivesAt('CheckoutDetail');
     expect(await sent('/orders/creates')).toHaveLength(2);
