@@ -38,13 +38,20 @@ export const afterPayment =
     void dispatch(getUserCart());
   };
 
+/** For a request that has failed: ends the session if that is the reason. */
+export const endIfExpired =
+  ({ status }: Failure): AppThunk =>
+  (dispatch) => {
+    if (status === 401) dispatch(session.end());
+  };
+
 /** Loads a purchase. Resolves to undefined if it can't be read, and ends the session if that is the reason. */
 export const readPurchase =
   (groupId: number): AppThunk<Promise<OrderGroupRecord | undefined>> =>
   (dispatch) =>
     inTime(dispatch(groupNow(groupId)), PATIENCE).then(
       (now) => (now.id === groupId ? now : undefined),
-      (failure: Failure) => void (failure.status === 401 && dispatch(session.end())),
+      (failure: Failure) => void dispatch(endIfExpired(failure)),
     );
 
 /**

@@ -14,11 +14,12 @@ import {
   withoutAccountMoney,
 } from '~/state/checkout/paymentCreators';
 import type { Made } from '~/state/checkout/paymentFamilies';
-import { readPurchase } from '~/state/checkout/paymentNow';
+import { endIfExpired, readPurchase } from '~/state/checkout/paymentNow';
 import { selectApplied } from '~/state/checkout/selectors';
 import { checkoutService } from '~/state/checkout/service';
 import { isFailure, isServersFault, isUnsure, type Outcome } from '~/state/core/ask';
 import { record } from '~/state/core/body';
+import type { Failure } from '~/state/core/client';
 import { getToken, isOfSomebodyElse } from '~/state/core/session';
 import { boughtSince } from '~/state/order/boughtSince';
 import type { AppThunk } from '~/state/store';
@@ -47,7 +48,10 @@ const refused = (reason: Reason): Refused => ({ is: 'refused', reason });
 const makeAgain =
   (lapsed: OrderGroupRecord, { request, products }: Made): AppThunk<Promise<OrderGroupRecord | Refused>> =>
   async (dispatch) => {
-    const bought = await boughtSince(lapsed.date_created, products).catch(() => null);
+    const bought = await boughtSince(lapsed.date_created, products).catch((failure: Failure) => {
+      dispatch(endIfExpired(failure));
+      return null;
+    });
     if (bought === null) return refused(notSent);
     const goOn = () => dispatch(startAgain({ groupId: lapsed.id, anew: 'CheckoutDetail' }));
     if (bought) return refused(alreadyBought(bought, goOn));
@@ -66,7 +70,7 @@ const lacksMoney =
     const applied = selectApplied(getState(), groupId);
     if (!accountMoney(applied)) return undefined;
     const options = checkoutService.getPaymentMethods(groupId).then(({ data }) => record(data, 'options'));
-    const now = await options.catch(() => undefined);
+    const now = await options.catch((failure: Failure) => void dispatch(endIfExpired(failure)));
     if (!now) return notSent;
     if (covers(now.balance, applied)) return undefined;
     dispatch(getPaymentMethods.done({ payload: now, groupId }));

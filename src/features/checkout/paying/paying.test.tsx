@@ -260,6 +260,15 @@ describe('if the server refuses the payment', () => {
     await arrivesAt('CheckoutDetail');
   });
 
+  test('because her session has ended when the account money is read, she is signed out', async () => {
+    await order();
+    await breakCalls(sandbox, { path: '*/financial/options', status: 401 });
+    await payBy.account();
+    await waitFor(() => expect(store.getState().auth.isLoggedIn).toBe(false));
+    expect(screen.queryByText('Tu pago no se envió')).toBeNull();
+    expect(await sent('/confirms')).toEqual([]);
+  });
+
   test('because the purchase has expired, it is made again once it is known that she hasn’t bought it elsewhere', async () => {
     // An earlier purchase of the same product doesn't count.
     await order({ isInStock: true });
