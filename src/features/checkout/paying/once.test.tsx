@@ -66,6 +66,17 @@ test('money that is taken while the buyer waits leads to the purchase', async ()
   expect(await sandbox.charges()).toHaveLength(1);
 });
 
+test('when the money arrives while the buyer looks at her purchases, the cart is up to date too', async () => {
+  await orderOne(page);
+  await breakCalls(sandbox, slowly);
+  await payBy.card(sandbox, '1111');
+  await arrivesAt('PurchaseGroupDetail');
+  await sandbox.forgetRequests();
+  await sandbox.payLate();
+  await goTo('MyPurchases');
+  await waitFor(async () => expect(await sandbox.requests('/shopping/cart')).not.toEqual([]));
+});
+
 test('while her card may be charged, the buyer can’t pay with the data of an earlier way to pay', async () => {
   const { id } = await orderOne(page);
   await payBy.transfer();
