@@ -1,10 +1,9 @@
 import { MINUTE } from '~/base/dates';
 import { mayBePaid, productsOf } from '~/base/purchase/taken';
 import { takesMoney } from '~/base/purchase/payment';
-import type { OrderGroupRecord } from '~/base/records/order';
 import { getUser } from '../core/session';
 import type { AppState, AppThunk } from '../store';
-import type { OpenPayment, Payment } from './paymentFamilies';
+import { OPEN_FOR, type OpenPayment, type Payment } from './paymentFamilies';
 import { readPurchase } from './paymentNow';
 
 /**
@@ -23,7 +22,10 @@ export const openPayment = ([before, asked]: Payment): OpenPayment => ({
 });
 
 type WithSettings = Pick<AppState, 'settings'>;
-const ofUser = ({ settings }: WithSettings) => settings.openPayments.filter(({ user }) => user === getUser());
+/** The payments of the signed-in user whose answer may still come. */
+export const stillExpected = (all: OpenPayment[]): OpenPayment[] =>
+  all.filter(({ user, at }) => user === getUser() && Date.now() - at < OPEN_FOR);
+const ofUser = ({ settings }: WithSettings) => stillExpected(settings.openPayments);
 
 /** The payment of this purchase, if the server has neither accepted nor refused it. */
 export const selectOpenPayment = (state: WithSettings, groupId: number): OpenPayment | undefined =>
@@ -43,8 +45,8 @@ export interface Hindrance {
   groupId: number;
   /** Until when the buyer has to wait. In milliseconds. */
   until: number;
-  /** The purchase, if its payment has arrived after all. */
-  paid?: OrderGroupRecord;
+  /** The answer has just come: the products are paid. She may have thought that they aren't. */
+  isPaid?: true;
 }
 
 /**
@@ -58,9 +60,10 @@ export const hindranceTo =
       const until = waitsUntil(open);
       if (!until || !open.products.some((id) => products.includes(id))) continue;
       const now = await dispatch(readPurchase(open.groupId));
-      if (now && mayBePaid(now)) return { groupId: open.groupId, until, paid: now };
-      // The store forgets the payment if the server has refused it by now.
-      if (selectOpenPayment(getState(), open.groupId)) return { groupId: open.groupId, until };
+      const hindrance = { groupId: open.groupId, until };
+      // The store forgets the payment if the server has accepted or refused it by now.
+      if (selectOpenPayment(getState(), open.groupId)) return hindrance;
+      if (now && mayBePaid(now)) return { ...hindrance, isPaid: true };
     }
     return undefined;
   };

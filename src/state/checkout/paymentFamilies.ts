@@ -1,3 +1,5 @@
+import { MINUTE } from '~/base/dates';
+import { terms } from '~/base/terms';
 import type { ConfirmOrderRequest, PaymentOptionsRecord } from '~/base/records/checkout';
 import type { CreateOrderRequest, OrderGroupRecord } from '~/base/records/order';
 import type { ProductRecord } from '~/base/records/product';
@@ -46,6 +48,9 @@ export interface OpenPayment {
   takesMoney: boolean;
 }
 
+/** An unconfirmed purchase lapses after an hour. Then the app has no more use for its payment. In milliseconds. */
+export const OPEN_FOR = terms.minutesToPay * MINUTE;
+
 export interface FailedElsewhere {
   groupId: number;
   /** Nobody knows whether the server has accepted the payment. */
@@ -79,8 +84,6 @@ export const confirmOrder = family<
 );
 /** A payment has failed while the buyer was on another page. Null when she has read that. */
 export const failedElsewhere = action<{ payload: FailedElsewhere | null }>()('CHECKOUT::FAILED_ELSEWHERE');
-/** A purchase shows that its last payment was accepted or refused, although the response was lost. */
-export const paymentAnswered = action<{ groupId: number }>()('CHECKOUT::PAYMENT_ANSWERED');
 export const uploadReceipt = family()(
   'CHECKOUT::UPLOAD_RECEIPT_REQUESTED',
   'CHECKOUT::UPLOAD_RECEIPT_SUCCESSFULL',

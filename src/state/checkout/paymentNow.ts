@@ -1,5 +1,5 @@
 import { inTime } from '~/base/inTime';
-import { isPaymentAccepted, mayBePaid } from '~/base/purchase/taken';
+import { isPaymentAccepted } from '~/base/purchase/taken';
 import type { OrderGroupRecord } from '~/base/records/order';
 import { incrementCounter } from '../auth/accountFamilies';
 import type { Failure } from '../core/client';
@@ -9,7 +9,7 @@ import { groupSeen } from '../order/families';
 import { groupNow } from '../order/now';
 import type { AppThunk } from '../store';
 import { getUserCart } from '../users/cartCreators';
-import { confirmOrder, paymentAnswered, type Payment } from './paymentFamilies';
+import { confirmOrder, type Payment } from './paymentFamilies';
 
 /** How long the app waits for the purchase, in milliseconds. */
 const PATIENCE = 15_000;
@@ -38,18 +38,21 @@ export const afterPayment =
     void dispatch(getUserCart());
   };
 
+/** For a request that has failed: ends the session if that is the reason. */
+export const endIfExpired =
+  ({ status }: Failure): AppThunk =>
+  (dispatch) => {
+    if (status === 401) dispatch(session.end());
+  };
+
 /** Loads a purchase. Resolves to undefined if it can't be read, and ends the session if that is the reason. */
 export const readPurchase =
   (groupId: number): AppThunk<Promise<OrderGroupRecord | undefined>> =>
-  async (dispatch) => {
-    const now = await inTime(dispatch(groupNow(groupId)), PATIENCE).catch(
-      (failure: Failure) => void (failure.status === 401 && dispatch(session.end())),
+  (dispatch) =>
+    inTime(dispatch(groupNow(groupId)), PATIENCE).then(
+      (now) => (now.id === groupId ? now : undefined),
+      (failure: Failure) => void dispatch(endIfExpired(failure)),
     );
-    if (now?.id !== groupId) return undefined;
-    if (mayBePaid(now) || now.status === 'STATUS_CANCELLED_BY_PAYMENT')
-      dispatch(paymentAnswered({ groupId }));
-    return now;
-  };
 
 /**
  * "open" means that the purchase reads as unpaid. That isn't a refusal: the server may still be working on the payment.

@@ -1,7 +1,8 @@
 import dayjs from '~/base/dayjs';
 import { orderConstants } from '~/base/labels/orders';
 import { orderQuery } from '~/base/orders/lists';
-import type { OrderGroupRecord, OrderItem, OrderRecord } from '~/base/records/order';
+import type { OrderGroupRecord, OrderRecord } from '~/base/records/order';
+import type { ProductRecord } from '~/base/records/product';
 import { items, list } from '../core/body';
 import { orderService, type PageOfOrders } from './service';
 
@@ -9,29 +10,30 @@ const newest = (statuses: readonly string[]): PageOfOrders => [orderQuery('', st
 const productsOf = (orders: OrderRecord[]) =>
   items(orders, 'products').flatMap(({ products }) => products.map(({ product }) => product));
 
-interface Bought {
+type Wanted = Pick<ProductRecord, 'id' | 'title'>;
+
+export interface Bought {
   /** The status of the later purchase. */
   status: OrderGroupRecord['status'];
-  /** The products of the first purchase that she has bought since. */
-  products: OrderItem['product'][];
-  /** The first purchase has other products too. */
+  /** Those of the wanted products that she has bought. */
+  products: Wanted[];
+  /** She wants other products too. */
   isPart: boolean;
 }
 
 /**
- * What the user has bought of this purchase since she began it, for example on another phone. Resolves to undefined if
- * it was nothing, and rejects if it can't be found out.
+ * What the user has bought of these products since a purchase of them began, for example on another phone. Resolves to
+ * undefined if it was nothing, and rejects if it can't be found out.
  */
-export async function boughtSince(begun: OrderGroupRecord): Promise<Bought | undefined> {
+export async function boughtSince(begun: string, wanted: Wanted[]): Promise<Bought | undefined> {
   const [unpaid, paid] = await Promise.all([
     orderService.getBuyerOrderGroups(...newest(orderConstants.PURCHASES_PENDING)),
     orderService.getBuyerOrders(...newest(orderConstants.PURCHASES_IN_PROCESS)),
   ]);
-  const wanted = productsOf(begun.purchase_orders);
   const bought = [
     ...list(unpaid.data, 'purchase_orders').map((group) => ({ ...group, orders: group.purchase_orders })),
     ...list(paid.data, 'products').map((order) => ({ ...order, orders: [order] })),
-  ].filter(({ date_created: made }) => !dayjs(made).isBefore(begun.date_created));
+  ].filter(({ date_created: made }) => !dayjs(made).isBefore(begun));
   const ids = new Set(bought.flatMap(({ orders }) => productsOf(orders)).map(({ id }) => id));
   const products = wanted.filter(({ id }) => ids.has(id));
   const first = bought.find(({ orders }) =>

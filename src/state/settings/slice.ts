@@ -1,6 +1,10 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { confirmOrder, paymentAnswered, type OpenPayment } from '../checkout/paymentFamilies';
+import { isWaiting } from '~/base/orders/payment';
+import { mayBePaid } from '~/base/purchase/taken';
+import { confirmOrder, OPEN_FOR, type OpenPayment } from '../checkout/paymentFamilies';
 import { action } from '../core/family';
+import { getOrderGroup, getOrderGroupById, groupSeen } from '../order/families';
+import { cancelOrderGroupAsBuyer } from '../order/listFamilies';
 import { addToFavourites } from '../profile/families';
 
 /** A short message that slides over the page. */
@@ -66,21 +70,28 @@ export const settingsSlice = createReducer(initial, (on) => {
     state.toastQueue.shift();
   });
 
-  /** An unconfirmed purchase lapses after an hour. Then the app has no more use for its payment. */
-  const HOUR = 60 * 60_000;
   const forget = (state: SettingsState, groupId: number) => {
     state.openPayments = state.openPayments.filter((one) => one.groupId !== groupId);
   };
   const remember = (state: SettingsState, open: OpenPayment) => {
     forget(state, open.groupId);
-    state.openPayments = [...state.openPayments.filter(({ at }) => open.at - at < HOUR), open];
+    state.openPayments = [...state.openPayments.filter(({ at }) => open.at - at < OPEN_FOR), open];
   };
   on.addCase(confirmOrder.requested, (state, { open }) => remember(state, open));
   on.addCase(confirmOrder.errored, (state, { groupId, open }) =>
     open ? remember(state, open) : forget(state, groupId),
   );
   on.addCase(confirmOrder.done, (state, { payload }) => forget(state, payload.id));
-  on.addCase(paymentAnswered, (state, { groupId }) => forget(state, groupId));
+  for (const seen of [groupSeen, getOrderGroup.done, getOrderGroupById.done]) {
+    on.addCase(seen, (state, { payload }) => {
+      const open = state.openPayments.find(({ groupId }) => groupId === payload.id);
+      // A purchase that she pays afterwards only has to be made.
+      const isMade = !open?.takesMoney && isWaiting(payload);
+      const isAnswered = isMade || mayBePaid(payload) || payload.status === 'STATUS_CANCELLED_BY_PAYMENT';
+      if (open && isAnswered) forget(state, payload.id);
+    });
+  }
+  on.addCase(cancelOrderGroupAsBuyer.done, (state, { payload }) => forget(state, payload));
 
   on.addCase(infoHidden, (state, { hide }) => {
     state.hiddenInfoCheckingShoppingcartModal = hide;

@@ -1,6 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import type { OrderGroupRecord } from '~/base/records/order';
-import { currentRoute, resetTo } from '~/navigation/navigation';
+import { currentRoute, isPageOpen, resetTo } from '~/navigation/navigation';
 import { backHandlers } from '~/platform/back.web';
 import { confirmOrder, setOrder } from '~/state/checkout/paymentCreators';
 import { arrivesAt, dispatch, goTo, press, withScreen } from '~/testing/app';
@@ -162,7 +162,7 @@ test('a purchase isn’t deleted if the page closes while the payment runs', asy
   expect(await sent('/groups')).toHaveLength(1);
 });
 
-test('leaving the payment of an earlier purchase doesn’t delete it', async () => {
+test('leaving the payment of an earlier purchase closes the page and doesn’t delete it', async () => {
   const { id, outcome } = await begin();
   const byTransfer = { paymentInType: 'Bank', useCredit: false, useRefunds: false } as const;
   await dispatch(confirmOrder({ id }, byTransfer));
@@ -171,5 +171,6 @@ test('leaving the payment of an earlier purchase doesn’t delete it', async () 
   await openPage();
   await press('Volver');
   await arrivesAt('MyPurchases');
+  expect(isPageOpen('CheckoutPaymentMethod')).toBe(false);
   expect(await outcome()).toMatchObject({ purchase: 'STATUS_WAITING_ON_FINANCIAL_RECORD_IN' });
 });

@@ -1,8 +1,12 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useStore } from 'react-redux';
 import type { WayToPay } from '~/base/records/checkout';
 import { paymentTypeToMethodKey } from '~/base/waysToPay';
-import { navigate, openNew } from '~/navigation/navigation';
+import { openNew } from '~/navigation/navigation';
+import type { Routes } from '~/navigation/routes';
 import { useParams } from '~/navigation/useParams';
+import { useReplace } from '~/navigation/useReplace';
 import { FB_EVENT_SELECT_PAYMENT, sendMarketingEvent } from '~/state/core/marketing';
 import { useAppSelector } from '~/state/hooks';
 import type { AppStore } from '~/state/store';
@@ -11,11 +15,22 @@ import { useConfirmation } from '../paying/useConfirmation';
 /** What the buttons of the page do. */
 export function usePayment(groupId: number) {
   const { getState } = useStore() as AppStore;
+  const navigation = useNavigation<NativeStackNavigationProp<Routes>>();
   const { fromBuyNow = false } = useParams<'CheckoutPaymentMethod'>();
+  const replaceWith = useReplace();
+  /**
+   * Goes back to the list of purchases, if the buyer has come from there. Otherwise the list replaces this page: further
+   * below she may have begun to pay another purchase.
+   */
+  const openPurchases = () => {
+    const below = navigation.getState().routes.slice(-3, -1);
+    if (below.some(({ name }) => name === 'MyPurchases')) navigation.popTo('MyPurchases');
+    else replaceWith('MyPurchases');
+  };
   const wasMadeEarlier = useAppSelector(({ checkout }) => !checkout.purchases[groupId]?.made);
   const { confirm, isPaying, dialog } = useConfirmation(groupId, {
     title: '¿Cómo querés pagar?',
-    back: wasMadeEarlier ? () => navigate('MyPurchases') : undefined,
+    back: wasMadeEarlier ? openPurchases : undefined,
   });
 
   const tellChoice = (paymentMethod: string) => {

@@ -1,8 +1,10 @@
 import { useCallback, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
+import dayjs from '~/base/dayjs';
 import { formatCurrency } from '~/base/money';
 import { stepWithoutPrice } from '~/base/purchase/shipping';
 import type { OrderGroupRecord } from '~/base/records/order';
+import type { ProductRecord } from '~/base/records/product';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { useIsHere } from '~/blocks/useWhileHere';
 import { openNew } from '~/navigation/navigation';
@@ -12,9 +14,9 @@ import { purchaseNow } from '~/state/checkout/purchaseNow';
 import { selectChosenTotal } from '~/state/checkout/selectors';
 import { FB_EVENT_START_PAYMENT, sendMarketingEvent } from '~/state/core/marketing';
 import { isFailure, isServersFault, type Outcome } from '~/state/core/ask';
+import { boughtSince } from '~/state/order/boughtSince';
 import type { AppStore } from '~/state/store';
-import { stillOpen } from '../paying/reasons';
-import { tellDone } from '../paying/startAgain';
+import { alreadyBought, stillOpen, type Reason } from '../paying/reasons';
 import { goneText, lostDestination, lostDiscount, refusalText, usedDiscount } from '../shared/refusalText';
 import { usePromotions } from './usePromotions';
 
@@ -34,20 +36,33 @@ export function usePlaceOrder({ fromBuyNow, onMissing, onGone }: Leads) {
   const { dispatch, getState } = useStore() as AppStore;
   const isHere = useIsHere();
   const { show, tell, dialog } = useErrorDialog();
-  const gone = useErrorDialog(onGone);
-  const missing = useErrorDialog(() => onMissing(stepWithoutPrice(getState().checkout)));
+  const lead = useRef<() => void>(undefined);
+  const reasonDialog = useErrorDialog(() => lead.current?.());
+  const showReason = (reason: Reason) => {
+    lead.current = reason.lead;
+    reasonDialog.show({ title: reason.title, message: reason.message });
+  };
   const isReady = usePromotions(useCallback(() => show(lostDiscount), [show]));
   const [isPaying, setPaying] = useState(false);
   /** The last total that a dialog has told the buyer. */
   const told = useRef<number>(undefined);
 
+  /** The buyer herself may have them: an earlier payment was accepted late, or she has paid on another phone. */
+  const whyGone = async (gone: ProductRecord[]): Promise<Reason> => {
+    const bought = await boughtSince(dayjs().subtract(1, 'hour').format(), gone).catch(() => undefined);
+    if (!bought) return { message: goneText(gone), lead: onGone };
+    const isPart = bought.products.length < getState().checkout.completeProducts.length;
+    return alreadyBought({ ...bought, isPart }, onGone);
+  };
+
   const explain = async (last: Outcome) => {
     const message = refusalText(createOrder.errored.match(last) ? last.error : undefined);
     if (message || isServersFault(last)) return tell(last, { message });
-    const news = await dispatch(purchaseNow());
-    if (news.gone.length) gone.show({ message: goneText(news.gone) });
-    else if (stepWithoutPrice(getState().checkout) >= 0) missing.show(lostDestination);
-    else tell(last, news.isDiscountGone ? usedDiscount : {});
+    const { gone, isDiscountGone } = await dispatch(purchaseNow());
+    const step = stepWithoutPrice(getState().checkout);
+    if (gone.length) showReason(await whyGone(gone));
+    else if (step >= 0) showReason({ ...lostDestination, lead: () => onMissing(step) });
+    else tell(last, isDiscountGone ? usedDiscount : {});
   };
 
   /**
@@ -70,8 +85,8 @@ export function usePlaceOrder({ fromBuyNow, onMissing, onGone }: Leads) {
     sendMarketingEvent(FB_EVENT_START_PAYMENT, { products, userId: auth.user, fromBuyNow });
     const last = await dispatch(makePurchase());
     if ('until' in last) {
-      if (!isHere()) return;
-      return last.paid ? dispatch(tellDone(last.paid)) : show(stillOpen(last));
+      const reason = last.isPaid ? await whyGone(products) : stillOpen(last);
+      return isHere() ? showReason(reason) : undefined;
     }
     const order = createOrder.done.match(last) ? last.payload : undefined;
     if (!isHere()) {
@@ -97,8 +112,7 @@ export function usePlaceOrder({ fromBuyNow, onMissing, onGone }: Leads) {
     dialog: (
       <>
         {dialog}
-        {gone.dialog}
-        {missing.dialog}
+        {reasonDialog.dialog}
       </>
     ),
   };

@@ -1,8 +1,9 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
+import type { ProductRecord } from '~/base/records/product';
 import { logoutDone } from '~/state/auth/signInFamilies';
 import { arrivesAt, dispatch, goTo, press, withScreen } from '~/testing/app';
 import { breakCalls, calls, choose, cut, orderOne, payBy } from '~/testing/payments';
-import { prepare } from '~/testing/purchase';
+import { prepare, productsOf } from '~/testing/purchase';
 import { HELD } from '~/testing/sandbox';
 
 // `followPayment` waits two seconds between its requests. Here it doesn't wait.
@@ -43,14 +44,29 @@ test.each(['card', 'account'] as const)(
     await screen.findByText(/^Todavía no sabemos/);
     await press('OK');
 
+    expect(await sent('/orders/creates')).toHaveLength(1);
     await sandbox.payLate();
     await choose('Ir a pagar');
+    await screen.findByText('Ya hiciste esta compra.');
+    await press('OK');
     await arrivesAt('MyPurchases');
-    await screen.findByText(RegExp(`^Tu compra ${id} ya está hecha`));
-    expect(await sent('/orders/creates')).toHaveLength(1);
     expect(await sandbox.charges()).toMatchObject([{ purchase: id }]);
   },
 );
+
+test('a product of which there are more isn’t bought a second time by a buyer who didn’t know that she has paid', async () => {
+  await orderOne(page, { isInStock: true });
+  const { completeProducts: products } = store.getState().checkout;
+  await breakCalls(sandbox, slowly);
+  await payBy.card(sandbox, '1111');
+  await arrivesAt('PurchaseGroupDetail');
+  await act(() => prepare(store, products));
+  await goTo('ShippingSummary');
+  await sandbox.payLate();
+  await choose('Ir a pagar');
+  await screen.findByText('Ya hiciste esta compra.');
+  expect(await sent('/orders/creates')).toHaveLength(1);
+});
 
 test('money that is taken while the buyer waits leads to the purchase', async () => {
   const { id } = await orderOne(page);
@@ -62,4 +78,48 @@ test('money that is taken while the buyer waits leads to the purchase', async ()
   await arrivesAt('CreditCardReviewScreen');
   await screen.findByText(`Orden Nro: ${id}`);
   expect(await sandbox.charges()).toHaveLength(1);
+});
+
+test('when the money arrives while the buyer looks at her purchases, the cart is up to date too', async () => {
+  await orderOne(page);
+  await breakCalls(sandbox, slowly);
+  await payBy.card(sandbox, '1111');
+  await arrivesAt('PurchaseGroupDetail');
+  await sandbox.forgetRequests();
+  await sandbox.payLate();
+  await goTo('MyPurchases');
+  await waitFor(async () => expect(await sandbox.requests('/shopping/cart')).not.toEqual([]));
+});
+
+test('while her card may be charged, the buyer can’t pay with the data of an earlier way to pay', async () => {
+  const { id } = await orderOne(page);
+  await payBy.transfer();
+  await arrivesAt('CheckoutPaymentMethodTransfer');
+  await goTo('PurchaseGroupDetail', { orderId: id });
+  await choose('Cambiar método');
+  await choose('NO, CAMBIAR MÉTODO');
+  await screen.findByText('TOTAL:');
+  await breakCalls(sandbox, slowly);
+  await payBy.card(sandbox, '1111');
+  await arrivesAt('PurchaseGroupDetail');
+  await screen.findByText('TU PAGO TODAVÍA NO LLEGÓ');
+  expect(screen.getByRole('button', { name: 'Cambiar método' })).toBeDisabled();
+  expect(screen.queryByText('Ver datos')).toBeNull();
+});
+
+test('a product that the buyer has ordered herself isn’t called sold, though the answer to that came late', async () => {
+  await orderOne(page);
+  const [product] = store.getState().checkout.completeProducts as [ProductRecord];
+  await breakCalls(sandbox, slowly);
+  await payBy.transfer();
+  await screen.findByText(/^Hubo un error confirmando la compra/);
+  await press('OK');
+  await goTo('ShippingSummary');
+  const [, other] = await productsOf(sandbox, 'seller', 2);
+  await act(() => prepare(store, [product, other!]));
+  await sandbox.payLate();
+  await choose('Ir a pagar');
+  await screen.findByText(`Ya compraste “${product.title}”. Lo demás sigue en tu carrito.`);
+  await press('OK');
+  await arrivesAt('CheckoutDetail');
 });

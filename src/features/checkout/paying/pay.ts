@@ -14,15 +14,17 @@ import {
   withoutAccountMoney,
 } from '~/state/checkout/paymentCreators';
 import type { Made } from '~/state/checkout/paymentFamilies';
-import { readPurchase } from '~/state/checkout/paymentNow';
+import { endIfExpired, readPurchase } from '~/state/checkout/paymentNow';
 import { selectApplied } from '~/state/checkout/selectors';
 import { checkoutService } from '~/state/checkout/service';
 import { isFailure, isServersFault, isUnsure, type Outcome } from '~/state/core/ask';
 import { record } from '~/state/core/body';
+import type { Failure } from '~/state/core/client';
 import { getToken, isOfSomebodyElse } from '~/state/core/session';
 import { boughtSince } from '~/state/order/boughtSince';
 import type { AppThunk } from '~/state/store';
-import { boughtElsewhere, dearer, notSent, stillOpen, whyOver, type Reason } from './reasons';
+import { alreadyBought, dearer, notSent, stillOpen, whyOver, type Reason } from './reasons';
+import { startAgain } from './startAgain';
 
 /** Nothing was paid. Without a `reason` a request has failed, and `last` is its outcome. */
 export type Refused =
@@ -46,9 +48,13 @@ const refused = (reason: Reason): Refused => ({ is: 'refused', reason });
 const makeAgain =
   (lapsed: OrderGroupRecord, { request, products }: Made): AppThunk<Promise<OrderGroupRecord | Refused>> =>
   async (dispatch) => {
-    const bought = await boughtSince(lapsed).catch(() => null);
+    const bought = await boughtSince(lapsed.date_created, products).catch((failure: Failure) => {
+      dispatch(endIfExpired(failure));
+      return null;
+    });
     if (bought === null) return refused(notSent);
-    if (bought) return refused(dispatch(boughtElsewhere(lapsed.id, bought)));
+    const goOn = () => dispatch(startAgain({ groupId: lapsed.id, anew: 'CheckoutDetail' }));
+    if (bought) return refused(alreadyBought(bought, goOn));
     const last = await dispatch(createOrder(request, products));
     if (!createOrder.done.match(last)) return { is: 'refused', last };
     const { id, buying_total: total } = last.payload;
@@ -64,7 +70,7 @@ const lacksMoney =
     const applied = selectApplied(getState(), groupId);
     if (!accountMoney(applied)) return undefined;
     const options = checkoutService.getPaymentMethods(groupId).then(({ data }) => record(data, 'options'));
-    const now = await options.catch(() => undefined);
+    const now = await options.catch((failure: Failure) => void dispatch(endIfExpired(failure)));
     if (!now) return notSent;
     if (covers(now.balance, applied)) return undefined;
     dispatch(getPaymentMethods.done({ payload: now, groupId }));
@@ -82,7 +88,7 @@ const tryToPay =
   async (dispatch, getState) => {
     const { order, made } = getState().checkout.purchases[groupId]!;
     const hindrance = await dispatch(hindranceTo(productsOf(order)));
-    if (hindrance && !hindrance.paid) return refused(stillOpen(hindrance));
+    if (hindrance && !hindrance.isPaid) return refused(stillOpen(hindrance));
 
     let now = await dispatch(readPurchase(groupId));
     if (!now) return refused(notSent);

@@ -215,7 +215,7 @@ describe('if the server refuses the payment', () => {
       await breakCalls(sandbox, { path: '*/groups/buyer', body: [{ ...bought, date_created }], times: 1 });
     }
     await payBy.gateway();
-    await screen.findByText('Ya hiciste esta compra desde otro lado.');
+    await screen.findByText('Ya hiciste esta compra.');
     await choose('OK');
     await arrivesAt(purchases);
     await screen.findByText(row(elsewhere), { exact: false });
@@ -236,7 +236,7 @@ describe('if the server refuses the payment', () => {
     await dispatch(confirmOrder(newestPurchase(store), byTransfer));
     await dispatch(saveCheckoutInfo(purchaseOf(checkout.completeProducts)));
     await payBy.transfer();
-    await screen.findByText(`Ya compraste “${first.title}” desde otro lado. Lo demás sigue en tu carrito.`);
+    await screen.findByText(`Ya compraste “${first.title}”. Lo demás sigue en tu carrito.`);
     await choose('OK');
     await arrivesAt('CheckoutDetail');
     expect(await sent('/orders/creates')).toHaveLength(2);
@@ -258,6 +258,15 @@ describe('if the server refuses the payment', () => {
     await payBy.transfer();
     await choose('OK');
     await arrivesAt('CheckoutDetail');
+  });
+
+  test('because her session has ended when the account money is read, she is signed out', async () => {
+    await order();
+    await breakCalls(sandbox, { path: '*/financial/options', status: 401 });
+    await payBy.account();
+    await waitFor(() => expect(store.getState().auth.isLoggedIn).toBe(false));
+    expect(screen.queryByText('Tu pago no se envió')).toBeNull();
+    expect(await sent('/confirms')).toEqual([]);
   });
 
   test('because the purchase has expired, it is made again once it is known that she hasn’t bought it elsewhere', async () => {

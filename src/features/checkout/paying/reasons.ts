@@ -7,7 +7,7 @@ import { stepWithoutPrice } from '~/base/purchase/shipping';
 import type { OrderGroupRecord } from '~/base/records/order';
 import { navigate } from '~/navigation/navigation';
 import { purchaseNow } from '~/state/checkout/purchaseNow';
-import type { boughtSince } from '~/state/order/boughtSince';
+import type { Bought } from '~/state/order/boughtSince';
 import type { AppThunk } from '~/state/store';
 import { goneText, lostDestination, usedDiscount } from '../shared/refusalText';
 import { hasChosen, startAgain } from './startAgain';
@@ -41,21 +41,19 @@ export function whyOver({ status, ...purchase }: OrderGroupRecord): Reason | und
   return { message: 'Ya pasó el tiempo para pagar esta compra.', lead };
 }
 
-/** The buyer has bought something of this purchase on another phone. */
-export const boughtElsewhere =
-  (groupId: number, bought: NonNullable<Awaited<ReturnType<typeof boughtSince>>>): AppThunk<Reason> =>
-  (dispatch) => {
-    if (!bought.isPart) {
-      const tab = tabOf(purchaseTabs, bought.status);
-      const lead = () => navigate('MyPurchases', { prevPage: 'purchaseConfirmation', tab });
-      return { message: 'Ya hiciste esta compra desde otro lado.', lead };
-    }
-    const titles = bought.products.map(({ title }) => `“${title}”`).join(', ');
-    return {
-      message: `Ya compraste ${titles} desde otro lado. Lo demás sigue en tu carrito.`,
-      lead: () => dispatch(startAgain({ groupId, anew: 'CheckoutDetail' })),
-    };
-  };
+/**
+ * The buyer has already bought something of this purchase, for example on another phone. `toRest` opens the cart, which
+ * has the rest.
+ */
+export function alreadyBought({ products, isPart, status }: Bought, toRest: () => void): Reason {
+  if (!isPart) {
+    const tab = tabOf(purchaseTabs, status);
+    const lead = () => navigate('MyPurchases', { prevPage: 'purchaseConfirmation', tab });
+    return { message: 'Ya hiciste esta compra.', lead };
+  }
+  const titles = products.map(({ title }) => `“${title}”`).join(', ');
+  return { message: `Ya compraste ${titles}. Lo demás sigue en tu carrito.`, lead: toRest };
+}
 
 export const dearer =
   (groupId: number, before: number, now: number): AppThunk<Promise<Reason>> =>

@@ -1,8 +1,8 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { currentRoute, openNew } from '~/navigation/navigation';
 import { setOrder } from '~/state/checkout/paymentCreators';
-import { arrivesAt, dispatch, goBack, withScreen } from '~/testing/app';
-import { breakCalls, calls, choose, orderOne, payBy, waiting } from '~/testing/payments';
+import { arrivesAt, dispatch, goBack, goTo, withScreen } from '~/testing/app';
+import { breakCalls, calls, choose, made, orderOne, payBy, waiting } from '~/testing/payments';
 import { outcomeOf, placeOrder, prepare, productsOf } from '~/testing/purchase';
 import { HELD } from '~/testing/sandbox';
 
@@ -46,6 +46,24 @@ test('back from another purchase, the buyer pays the first one', async () => {
   await arrivesAt('CheckoutPaymentMethodTransfer');
   expect(await outcome()).toMatchObject(waiting);
   expect(await next.outcome()).toMatchObject({ purchase: 'STATUS_CANCELLED_BY_UNCONFIRMED' });
+});
+
+test('going back from the payment of an earlier purchase doesn’t end the one that the buyer has begun', async () => {
+  const { id } = await orderOne(page);
+  await payBy.transfer();
+  await arrivesAt('CheckoutPaymentMethodTransfer');
+  await goTo('MyPurchases');
+  const next = await orderNext();
+  await goTo('PurchaseGroupDetail', { orderId: id });
+  await choose('Cambiar método');
+  await choose('NO, CAMBIAR MÉTODO');
+  await screen.findByText('TOTAL:');
+  await choose('Volver');
+  await arrivesAt('MyPurchases');
+  await goBack();
+  await goBack();
+  expect(currentRoute()?.params).toMatchObject({ groupId: next.id });
+  expect(await next.outcome()).toMatchObject(made);
 });
 
 test('a purchase that the server creates late doesn’t replace the one that the buyer is paying', async () => {

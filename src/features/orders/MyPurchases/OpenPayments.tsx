@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { openNew } from '~/navigation/navigation';
+import { stillExpected } from '~/state/checkout/openPayments';
 import { useAppSelector } from '~/state/hooks';
 import { ThemeColors } from '~/ui/theme';
 import { Press } from '~/ui/press';
@@ -11,10 +12,9 @@ import { useAnswerToPayment } from '../shared/pendingPurchase/useOpenPayment';
  * these rows the buyer couldn't find it again.
  */
 export function OpenPayments() {
-  const user = useAppSelector(({ auth }) => auth.user);
   const open = useAppSelector(({ settings }) => settings.openPayments);
-  return open
-    .filter((one) => one.user === user && one.takesMoney)
+  return stillExpected(open)
+    .filter(({ takesMoney }) => takesMoney)
     .map(({ groupId }) => <Row key={groupId} groupId={groupId} />);
 }
 

@@ -1,3 +1,4 @@
+import { isWaiting } from '~/base/orders/payment';
 import type { OrderGroupRecord } from '~/base/records/order';
 import { followPayment } from '~/features/checkout/paying/followPayment';
 import { openMyPurchases } from '~/features/checkout/paying/openMyPurchases';
@@ -67,7 +68,7 @@ export const followReturn =
     const onOpen = (group?: OrderGroupRecord) => {
       // The dialog already says that the buyer has cancelled. Now only a payment that was made after all matters.
       if (isCancelled) return;
-      if (group?.status !== 'STATUS_WAITING_ON_FINANCIAL_RECORD_IN') {
+      if (!group || !isWaiting(group)) {
         reads.abort();
         end(group ? 'open' : 'unknown');
       } else if (paymentStatus === 'failure') {

@@ -16,6 +16,7 @@ import { contentsOf } from './contentsOf';
 import { OpenPayment } from './OpenPayment';
 import { PaymentButtons } from './PaymentButtons';
 import { PaymentState } from './PaymentState';
+import { useOpenPayment } from './useOpenPayment';
 import { WaitingForPayment, type WaitingForPaymentProps } from './WaitingForPayment';
 
 interface PurchasePendingPaymentCardProps {
@@ -29,6 +30,8 @@ export function PurchasePendingPaymentCard({ order }: PurchasePendingPaymentCard
   const { getState } = useStore<AppState>();
   const [cancelling, setCancelling] = useState(false);
   const isGroup = 'purchase_orders' in order;
+  // While her card may be charged, she must not pay with the data of an earlier way to pay.
+  const isPaused = useOpenPayment(id).until !== undefined;
   // All orders of a whole purchase share one payment, so they can't be cancelled one by one.
   const standsAlone = isGroup || !order.purchase_order_group;
   const cancel = standsAlone ? () => setCancelling(true) : undefined;
@@ -48,7 +51,7 @@ export function PurchasePendingPaymentCard({ order }: PurchasePendingPaymentCard
     <ContentCard style={styles.card}>
       <ZofText fontSize={15}>{formatDateInWords(date_created)}</ZofText>
       {isGroup && <OpenPayment order={order} />}
-      {payment ? (
+      {payment && !isPaused ? (
         <Payment order={order} payment={payment} onCancel={cancel} />
       ) : (
         <PaymentButtons order={order} onCancel={cancel} />

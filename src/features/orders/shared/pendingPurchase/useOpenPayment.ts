@@ -1,8 +1,11 @@
 import { useEffect, useState } from 'react';
+import { mayBePaid } from '~/base/purchase/taken';
 import { useInView } from '~/platform/inView';
+import { callStatsPrivate } from '~/state/auth/accountCreators';
 import { selectOpenPayment, waitsUntil } from '~/state/checkout/openPayments';
 import { readPurchase } from '~/state/checkout/paymentNow';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { getUserCart } from '~/state/users/cartCreators';
 
 /**
  * Whether a payment of this purchase has no answer yet. `until` is the moment until which the buyer can't pay or cancel
@@ -30,9 +33,15 @@ export function useAnswerToPayment(groupId: number): ReturnType<typeof useOpenPa
   const isWaiting = useInView() && payment.until !== undefined;
   useEffect(() => {
     if (!isWaiting) return;
-    const read = () => void dispatch(readPurchase(groupId));
-    read();
-    const timer = setInterval(read, PAUSE);
+    const read = async () => {
+      const now = await dispatch(readPurchase(groupId));
+      if (!now || !mayBePaid(now)) return;
+      // The products are no longer in the cart, and the purchase counts for another tab of the list.
+      void dispatch(getUserCart());
+      void dispatch(callStatsPrivate());
+    };
+    void read();
+    const timer = setInterval(() => void read(), PAUSE);
     return () => clearInterval(timer);
   }, [isWaiting, dispatch, groupId]);
   return payment;
