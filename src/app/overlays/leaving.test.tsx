@@ -104,6 +104,34 @@ test('what a link opens over unsent work leads back to it; the guests’ page do
   expect(screen.getByLabelText('Asunto (Título Breve)').props.value).toBe('Pago');
 });
 
+test('what is typed of an address or a payout account stays below other pages, until she saves it or agrees', async () => {
+  await enter('movements');
+  const valueOf = (label: string) => screen.getByLabelText(label).props.value as string;
+  const leaveAndStay = async () => {
+    await go('HowItWorks');
+    await goBack();
+    await goBack();
+    await press('SEGUIR ACÁ');
+  };
+  await go('PaymentMethods');
+  await pressOn(await screen.findByRole('switch', { name: 'Mercado Pago' }));
+  await press('SI, CONTINUAR');
+  await type('Mail de usuario', 'mora@zof.test');
+  await leaveAndStay();
+  expect(valueOf('Mail de usuario')).toBe('mora@zof.test');
+  await goBack();
+  await press('Salir');
+
+  await go('ShippingMethods', {});
+  await screen.findByLabelText('Calle');
+  await type('Calle', 'Mitre');
+  await leaveAndStay();
+  expect([here(), valueOf('Calle')]).toEqual(['ShippingMethods', 'Mitre']);
+  await waitFor(() => expect(screen.getByRole('button', { name: 'GUARDAR' })).toBeEnabled());
+  await press('GUARDAR');
+  await arrivesAt('Home');
+});
+
 test('two pages with unsent work: each asks for itself, and the lower one shows itself first', async () => {
   await describe();
   await go('NewRequest');
