@@ -7,7 +7,19 @@ import { publish as upload } from '~/state/sell/uploads';
 import { setEditableProduct } from '~/state/product/sellerCreators';
 import { profileService } from '~/state/profile/service';
 import { bodyOf } from '~/testing/answers';
-import { arrivesAt, dispatch, goBack, goTo, press, pressNewest, pressOn, type, withApp } from '~/testing/app';
+import { agreementOf } from '~/testing/agreements';
+import {
+  arrivesAt,
+  dispatch,
+  goBack,
+  goTo,
+  pick,
+  press,
+  pressNewest,
+  pressOn,
+  type,
+  withApp,
+} from '~/testing/app';
 import { fillDraft } from '~/testing/draft';
 import { saleToShip } from '~/testing/orders';
 import { HELD } from '~/testing/sandbox';
@@ -130,6 +142,35 @@ test('what is typed of an address or a payout account stays below other pages, u
   await waitFor(() => expect(screen.getByRole('button', { name: 'GUARDAR' })).toBeEnabled());
   await press('GUARDAR');
   await arrivesAt('Home');
+});
+
+test('nobody is asked about what is being sent, or has been', async () => {
+  await enter('supplier');
+  await go('NewRequest');
+  await pick('Cuál es el motivo', 'Otra consulta');
+  await type('N° de Pedido', '10022980');
+  await type('Asunto (Título Breve)', 'Mail');
+  await type('Descripción', 'Quiero otro');
+  await sandbox.answerOnce('*/tickets*', { method: 'POST', delay: HELD });
+  await press('Crear ticket');
+  await go('Home');
+  expect(here()).toBe('Home');
+  await sandbox.sendLate();
+  await screen.findByText('Recibimos tu consulta');
+
+  const relation = await agreementOf(store, 'STATUS_SIGNED');
+  await go('SupplierResignScreen', { relation, expired: false });
+  await screen.findByRole('button', { name: 'Motivos' });
+  await pick('Motivos', 'Otro');
+  await type('Tu opinión', 'Me mudo');
+  await press('Aceptar');
+  await sandbox.answerOnce('*/disputes', { method: 'POST', delay: HELD });
+  await press('Quiero darme de baja');
+  await go('HowItWorks');
+  await sandbox.sendLate();
+  await goBack();
+  await goBack();
+  expect(here()).toBe('Home');
 });
 
 test('two pages with unsent work: each asks for itself, and the lower one shows itself first', async () => {

@@ -35,6 +35,7 @@ export function useParting(bond: Omit<Bond, 'partner'>) {
   const [isPreparing, setPreparing] = useState(false);
   const [result, setResult] = useState<Result>();
   const [alert, setAlert] = useState<typeof failed>();
+  const [isSent, setSent] = useState(false);
 
   const part = async (decided: Part, farewell: Farewell) => {
     setPreparing(true);
@@ -48,6 +49,7 @@ export function useParting(bond: Omit<Bond, 'partner'>) {
       () => (typeof next === 'function' ? next() : setResult(next)),
       goesToStaff ? (last) => setAlert(alertOf(last)) : undefined,
     );
+    setSent(isDone);
     // The member's roles may have changed, or her membership may have ended.
     if (isDone) void dispatch(userDetails());
     return undefined;
@@ -69,5 +71,5 @@ export function useParting(bond: Omit<Bond, 'partner'>) {
       />
     </>
   );
-  return { part, isSending: isSending || isPreparing, result, dialogs };
+  return { part, isSending: isSending || isPreparing, isSent, result, dialogs };
 }
