@@ -1,16 +1,11 @@
 import type { PartnerRecord, RelationSkuRecord } from '~/base/records/partner';
 import { family } from '../core/family';
 
-// Joining the programme and leaving it.
-
 export const createSupplier = family<{ data: { matched_partners?: unknown } }>()(
   'CREATE_SUPPLIER_REQUESTED',
   'CREATE_SUPPLIER_SUCCESSFUL',
   'CREATE_SUPPLIER_ERRORED',
 );
-
-// The user's membership.
-
 export const getPartner = family<{ payload: PartnerRecord }>()(
   'GET_PARTNER_REQUESTED',
   'GET_PARTNER_SUCCESSFUL',
