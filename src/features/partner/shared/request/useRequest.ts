@@ -8,7 +8,7 @@ import { useWhileHere } from '~/blocks/useWhileHere';
 import { useReplace } from '~/navigation/useReplace';
 import { userDetails } from '~/state/auth/accountCreators';
 import { DROPPED, isFailure } from '~/state/core/ask';
-import type { Request } from '~/state/core/request';
+import type { AnyRequest } from '~/state/core/request';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 
 /**
@@ -39,7 +39,7 @@ export function useRequest(side: PartnerSide, isBegun: boolean) {
   const error = useErrorDialog();
   useLeavingQuestion(isBegun && !sending && !isSent && !isMember);
 
-  const send = async (request: Request) => {
+  const send = async (request: AnyRequest) => {
     setSending(true);
     const last = await whileHere(dispatch(request));
     setSending(false);
