@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { useIsHere } from '~/blocks/useWhileHere';
 import { userDetails } from '~/state/auth/accountCreators';
-import { generalText, type Asked, type Outcome } from '~/state/core/ask';
+import { failureText, type Asked, type Outcome } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
 import type { Farewell } from '~/state/partner/service';
 import { ProgrammeAlert } from '../ProgrammeAlert';
@@ -21,7 +21,7 @@ function alertOf(last: Outcome | Asked<unknown>): typeof failed {
       title: 'Solicitud pendiente',
       message: 'Estamos analizando tu caso para darte una respuesta a la brevedad.',
     };
-  return { ...failed, message: generalText(last) ?? failed.message };
+  return { ...failed, message: failureText(last, failed.message) };
 }
 
 /** Sends what the member has decided. Returns the result to show, and the dialogs for errors. */
