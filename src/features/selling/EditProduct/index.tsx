@@ -15,7 +15,7 @@ import { ScrollArea } from '~/ui/list/ScrollArea';
 import { useSaving } from '../shared/useSaving';
 import { Photos } from './Photos';
 import { Summary } from './Summary';
-import { unsaved } from '../shared/unsaved';
+import { unsavedQuestion } from '../shared/unsavedQuestion';
 import { useProductToEdit } from './useProductToEdit';
 
 /**
@@ -32,7 +32,7 @@ export default function EditProduct() {
     if (savedProduct) store.dispatch(replaceEditableProduct(savedProduct));
   };
   // While the changes are being saved she can leave, because then they aren't lost.
-  useLeavingQuestion(useAppSelector(hasUnsentChanges) && !isSaving, unsaved, dropChanges);
+  useLeavingQuestion(useAppSelector(hasUnsentChanges) && !isSaving, unsavedQuestion, dropChanges);
   return (
     <ScreenSafeArea>
       {isSaving ? (
