@@ -2,6 +2,7 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { openClosets, openProducts } from '~/navigation/openPage';
 import { createLinkRouter } from '~/links/router';
 import { currentRoute, isPageOpen, navigate } from '~/navigation/navigation';
+import { userDetails } from '~/state/auth/accountCreators';
 import { setPrices } from '~/state/sell/creators';
 import { publish as upload } from '~/state/sell/uploads';
 import { setEditableProduct } from '~/state/product/sellerCreators';
@@ -170,6 +171,24 @@ test('nobody is asked about what is being sent, or has been', async () => {
   await sandbox.sendLate();
   await goBack();
   await goBack();
+  expect(here()).toBe('Home');
+});
+
+test('a member is asked about her request to join the programme until it is sent', async () => {
+  await enter('reseller-eligible');
+  await dispatch(userDetails());
+  await go('ResellerReceiverRequestFormScreen');
+  await type('Cantidad de prendas', '60');
+  await goBack();
+  await press('SEGUIR ACÁ');
+  await sandbox.answerOnce('*/resellers/creates', { method: 'POST', delay: HELD });
+  await press('APLICAR PARA REVENDEDOR');
+  await press('Continuar');
+  await go('HowItWorks');
+  await sandbox.sendLate();
+  await goBack();
+  await screen.findByText('Tu solicitud fue enviada!');
+  await press('OK');
   expect(here()).toBe('Home');
 });
 
