@@ -125,6 +125,15 @@ describe('while the server may still work on an upload without a response', () =
     expect(draft()).toMatchObject({ uploads: [], published: [id], news: { product: { id } } });
   });
 
+  test('one product is not taken for two garments that are alike', async () => {
+    await fillDraft(store);
+    await forcePost({ status: 'cut', after: true });
+    await sandbox.answer('/products/*/user?*pageSize=5', { status: 500, times: 1 });
+    await store.dispatch(publish());
+    await Promise.all(draft().uploads.map((one) => store.dispatch(lookAgain(one.draft.key))));
+    expect([draft().published.length, draft().uploads.length]).toEqual([1, 1]);
+  });
+
   test('a second try sends nothing; after some minutes it has failed, and can be sent again', async () => {
     expect(isUnsure(await store.dispatch(publish()))).toBe(true);
     expect(await posted()).toBe(1);

@@ -99,7 +99,7 @@ export const publish = creator(f.publish, () => {
       return {
         of: `${f.publish.done.type} ${draft.key}`,
         find: async () => {
-          const product = await findPublished(attempt, getState().sell.published);
+          const product = await findPublished(attempt, () => getState().sell.published);
           return product && { ...product, madeFrom: draft };
         },
       };
@@ -122,7 +122,9 @@ export const lookAgain =
     const { attempt } = uploadOf(getState(), key) ?? {};
     if (!attempt) return;
     const token = getToken();
-    const found = await findPublished(attempt, getState().sell.published).catch(() => 'unknown' as const);
+    const found = await findPublished(attempt, () => getState().sell.published).catch(
+      () => 'unknown' as const,
+    );
     const isOver = isOfSomebodyElse(token) || uploadOf(getState(), key)?.state !== 'unknown';
     if (found === 'unknown' || isOver) return;
     if (!found) return void dispatch(f.publish.errored({ attempt, error: {} }));
