@@ -12,7 +12,7 @@ import * as sell from './creators';
 import * as families from './families';
 import { SLOWEST } from './findPublished';
 import { draftOf, emptyDraft } from './state';
-import { isUnsent, lookAgain, publish, uploadOf } from './uploads';
+import { lookAgain, publish, uploadOf } from './uploads';
 
 const sandbox = withSandbox();
 let store: AppStore;
@@ -46,11 +46,10 @@ test('publishing empties the draft, and the product is the first in the tab of p
 test('a refused publication keeps the draft, which can be sent again', async () => {
   await fillDraft(store);
   const before = draftOf(draft());
-  expect(isUnsent(store.getState())).toBe(true);
   await forcePost({ status: 500 });
   await store.dispatch(publish());
   expect(draftOf(draft())).toEqual(before);
-  expect([upload()?.state, isUnsent(store.getState())]).toEqual(['failed', false]);
+  expect(upload()?.state).toBe('failed');
   expect(isFailure(await store.dispatch(publish()))).toBe(false);
 });
 

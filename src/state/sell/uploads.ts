@@ -19,9 +19,6 @@ type Sell = Pick<AppState, 'sell'>;
 export const uploadOf = ({ sell }: Sell, key = sell.key): Upload | undefined =>
   sell.uploads.find(({ draft }) => draft.key === key);
 
-/** Whether the seller would lose the present draft by closing its steps. Once she has sent it, it is kept. */
-export const isUnsent = (state: Sell): boolean => state.sell.images.length > 0 && !uploadOf(state);
-
 const listingOf = (draft: SellDraft) =>
   ({
     description: draft.description,
