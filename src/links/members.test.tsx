@@ -11,6 +11,7 @@ import { bodyOf } from '~/testing/answers';
 import { arrivesAt, dispatch, goBack, goTo, openSignIn, press, type, withApp } from '~/testing/app';
 import { fillDraft } from '~/testing/draft';
 import { bought, saleToShip } from '~/testing/orders';
+import { HELD } from '~/testing/sandbox';
 import { accountOf } from '~/testing/signIn';
 import { createLinkRouter } from './router';
 
@@ -135,6 +136,29 @@ test('if her session has ended when she publishes, the seller signs in and publi
   await signIn('seller');
   await goTo('Sell');
   expect(currentRoute()?.name).toBe('ImageSelection');
+});
+
+test('if her session ends during the upload, the seller signs in, and her next try waits for that upload', async () => {
+  await enter('seller');
+  const { username } = await accountOf(sandbox, 'seller');
+  await goTo('Sell');
+  await act(() => fillDraft(store));
+  await goTo('ImageEdition');
+  await goTo('ReviewAndPublish');
+  await sandbox.answerOnce('/products', { method: 'POST', after: true, delay: HELD });
+  await press('PUBLICAR');
+  await waitFor(async () =>
+    expect(await sandbox.requests('/products')).toContainEqual(expect.objectContaining({ method: 'POST' })),
+  );
+  await sandbox.control('POST', '/sessions/end', { username });
+  await dispatch(callStatsPrivate());
+  await signIn('seller');
+  await arrivesAt('ReviewAndPublish');
+  await press('PUBLICAR');
+  screen.getByText('Estamos subiendo tu producto!');
+  await sandbox.sendLate();
+  await arrivesAt('Finalize');
+  expect((await sandbox.requests('/products')).filter(({ method }) => method === 'POST')).toHaveLength(1);
 });
 
 test('a session that ends on a page for everybody opens no sign-in', async () => {
