@@ -1,14 +1,21 @@
 import { navigate } from '~/navigation/navigation';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { hasUnsentChanges } from '~/state/product/changes';
 import { unsavedTold } from '~/state/product/sellerCreators';
 import { DialogModal } from '~/ui/dialogs/DialogModal';
 import { DialogMessage, DialogTitle } from '~/ui/dialogs/texts';
 
-/** Tells the seller that changes of a product on sale weren't saved after she had left it, and leads her back to them. */
+/**
+ * Tells the seller that changes of a product on sale weren't saved after she had left it, and leads her back to them. If
+ * she is changing another one by then, that comes first.
+ */
 export function UnsavedProduct() {
   const dispatch = useAppDispatch();
   const unsaved = useAppSelector(({ product }) => product.unsaved.find(({ isTold }) => !isTold));
-  if (!unsaved) return null;
+  const isBusy = useAppSelector(
+    (state) => hasUnsentChanges(state) && state.product.editableProduct?.id !== unsaved?.product.id,
+  );
+  if (!unsaved || isBusy) return null;
   const { id, title } = unsaved.product;
   const close = () => dispatch(unsavedTold(id));
   return (
