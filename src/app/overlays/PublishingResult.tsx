@@ -29,8 +29,9 @@ export function PublishingResult() {
   const { dispatch, getState, subscribe } = useStore() as AppStore;
   const [ends, setEnds] = useState<UploadNews[]>([]);
   useEffect(() => {
-    let last = getState().sell.news;
-    return subscribe(() => {
+    // This is loaded when the first upload begins, which may have ended by now.
+    let last: UploadNews | null = null;
+    const hear = () => {
       const { news, images, key } = getState().sell;
       if (news === last) return;
       last = news;
@@ -45,7 +46,9 @@ export function PublishingResult() {
       }
       const opensFinalize = !state && !images.length && isAtReview();
       if (!opensFinalize || lacksChanges) setEnds((others) => [...others, news]);
-    });
+    };
+    hear();
+    return subscribe(hear);
   }, [dispatch, getState, subscribe]);
   useUnknown();
 

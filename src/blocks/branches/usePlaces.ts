@@ -1,4 +1,4 @@
-import { useId, useState } from 'react';
+import { useState } from 'react';
 import type { CarrierBranchRecord, LocalityRecord, ProvinceRecord } from '~/base/records/shipping';
 import { useAppDispatch } from '~/state/hooks';
 import { getCarrierStores, getRegions, getStates } from '~/state/shipping/creators';
@@ -31,20 +31,13 @@ const stepOf = <Item>(
  */
 export function usePlaces(carrier?: number, use: BranchUse = 'receive', start?: LocalityRecord) {
   const dispatch = useAppDispatch();
-  const asker = useId();
   const [province, setProvince] = useState<ProvinceRecord | undefined>(start?.state);
   const [locality, setLocality] = useState(start);
   const [branch, setBranch] = useState<CarrierBranchRecord>();
   const of = carrier === undefined ? {} : { carrier, action: use };
 
-  const provinces = useAnswer(ALL, async () => {
-    const last = await dispatch(getStates(of, asker));
-    return getStates.done.match(last) ? last.statesData : undefined;
-  });
-  const localities = useAnswer(province?.id, async (id) => {
-    const last = await dispatch(getRegions(id, of, asker));
-    return getRegions.done.match(last) ? last.regionStruct : undefined;
-  });
+  const provinces = useAnswer(ALL, async () => (await dispatch(getStates(of))).body);
+  const localities = useAnswer(province?.id, async (id) => (await dispatch(getRegions(id, of))).body);
   const branches = useAnswer(carrier && locality?.id, async (id) => {
     const last = await dispatch(getCarrierStores(carrier!, id));
     return getCarrierStores.done.match(last) ? branchesFor(use, last.payload.carrierStores) : undefined;

@@ -2,6 +2,7 @@ import type { SignInAnswer } from '~/base/records/account';
 import type { PinValidationRequest } from '~/navigation/pinValidation';
 import { requestPushPermissions } from '../push/creators';
 import { singGoogleOut } from '../push/googleSignIn';
+import { ask } from '../core/ask';
 import type { Failure } from '../core/client';
 import { optional, record, type Raw } from '../core/body';
 import { creator } from '../core/request';
@@ -188,10 +189,8 @@ export const resendPinWhatsapp = creator(f.resendPin, (identifier: string) => ({
   call: () => authService.resendPinWhatsapp(identifier),
   expect: 204,
 }));
-export const callUserWithPin = creator(f.callWithPin, (identifier: string) => ({
-  call: () => authService.sendPinViaCall(identifier),
-  expect: 204,
-}));
+export const callUserWithPin = (identifier: string) =>
+  ask(() => authService.sendPinViaCall(identifier), undefined, 204);
 
 /** After a success the store keeps the phone or e-mail to which the PIN was sent. */
 export const verifyPin = creator(f.verifyPin, (pin: string, request: PinValidationRequest) => ({

@@ -71,11 +71,6 @@ export const existPhone = action()('EXIST_PHONE');
 export const existEmail = action()('EXIST_EMAIL');
 
 export const resendPin = family()('RESEND_PIN_REQUESTED', 'RESEND_PIN_SUCCESSFULL', 'RESEND_PIN_ERRORED');
-export const callWithPin = family()(
-  'CALL_WITH_PIN_REQUESTED',
-  'CALL_WITH_PIN_SUCCESSFUL',
-  'CALL_WITH_PIN_ERRORED',
-);
 /** The PIN has confirmed an e-mail or a phone: `payload`. The state keeps it in the field `paramKey`. */
 export const verifyPin = family<{ payload: string; paramKey: 'email' | 'phone' }>()(
   'VERIFY_PIN_REQUESTED',

@@ -10,8 +10,8 @@ import { action, family } from './family';
 import { record } from './body';
 import { formData } from './form';
 import { member } from './member';
-import { DROPPED } from './ask';
-import { creator } from './request';
+import { ask as send, DROPPED } from './ask';
+import { creator, withDialog } from './request';
 import { session } from './session';
 
 const sandbox = withSandbox();
@@ -124,6 +124,16 @@ test.each([
   await force(answer);
   await run({ dialog: true, ...more });
   expect(store.getState().auth).toMatchObject({ withError, error: withError ? modalErrors() : null });
+});
+
+test.each([
+  ['a refusal', { status: 400 }, true],
+  ['no response', { status: 'cut' }, false],
+])('whether the error dialog opens for a request without actions after %s', async (_, answer, opens) => {
+  const { store } = start();
+  await force(answer);
+  const last = await store.dispatch(withDialog(() => send(() => member.get('/users/1'))));
+  expect([!!last.meta!.told, store.getState().auth.withError]).toEqual([opens, opens]);
 });
 
 test('a request has the headers of the app, and its failure contains nothing of the request but the token', async () => {

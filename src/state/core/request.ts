@@ -1,6 +1,6 @@
 import type { Action, ThunkAction, ThunkDispatch } from '@reduxjs/toolkit';
 import type { AppState } from '../store';
-import { DROPPED, generalText, sendRequest, type ExpectedStatus, type Outcome } from './ask';
+import { DROPPED, generalText, sendRequest, type Asked, type ExpectedStatus, type Outcome } from './ask';
 import { joinRunning, type Deed } from './deed';
 import type { Raw } from './body';
 import type { Answer, Failure } from './client';
@@ -14,6 +14,10 @@ interface Store {
 }
 
 export type Request = ThunkAction<Promise<Outcome>, AppState, undefined, Action>;
+/** A request that is sent with `ask` and needs the store, for example for its deed. A page dispatches it too. */
+export type Asking<Value = true> = ThunkAction<Promise<Asked<Value>>, AppState, undefined, Action>;
+/** For code that sends requests of both kinds. */
+export type AnyRequest = ThunkAction<Promise<Outcome | Asked<unknown>>, AppState, undefined, Action>;
 
 interface Types<Done, Errored, Requested> {
   /** Left out if nobody needs to know that the request has started. */
@@ -111,6 +115,29 @@ function pageOf(key: string, append: boolean): () => boolean {
   };
 }
 
+/** Whether the server has refused to send data. If not, no response came, or none that can be read. */
+const isRefusal = (status = 0) => status >= 300;
+
+/** The action that opens the general error dialog for a failure. */
+function showFailure(last: Outcome | Asked<unknown>) {
+  const error = generalText(last);
+  return error ? showError({ payload: { error } }) : setError({ error: last.meta?.message ?? null });
+}
+
+/**
+ * Does for `ask` what the step `dialog: 'refusals'` does for a creator:
+ *
+ *     export const getStates = () => withDialog(() => ask(shippingGeoService.getStates, list));
+ */
+export const withDialog =
+  <Value>(send: () => Promise<Asked<Value>>): Asking<Value> =>
+  async (dispatch) => {
+    const last = await send();
+    if (last.meta?.told || !isRefusal(last.meta?.status)) return last;
+    dispatch(showFailure(last));
+    return { meta: { ...last.meta, told: true } };
+  };
+
 /**
  * Dispatches `requested`, sends the request, and then dispatches `done` or `errored`. Never rejects. Resolves
  * to the last action, so that a screen knows how its own request has ended.
@@ -161,15 +188,13 @@ const request =
     const ownAction = status === undefined ? undefined : instead[status];
     const failed = ownAction?.() ?? types.errored(steps.errored?.(failure) ?? ({} as Errored));
     if (isTooLate) return dispatch(failed);
-    const isRefusal = status !== undefined && status >= 300;
-    const opensDialog = !told && !ownAction && (dialog === 'refusals' ? isRefusal : dialog);
+    const opensDialog = !told && !ownAction && (dialog === 'refusals' ? isRefusal(status) : dialog);
     const message = errorMessage(failure);
     const isTold = told || opensDialog || undefined;
     const last = dispatch({ ...failed, meta: { status, unsure, told: isTold, message } });
-    const general = generalText(last);
+    const errorDialog = showFailure(last);
     if (signOut === 'afterwards' && status === 401) dispatch(session.end());
-    if (opensDialog)
-      dispatch(general ? showError({ payload: { error: general } }) : setError({ error: message }));
+    if (opensDialog) dispatch(errorDialog);
     return last;
   };
 

@@ -19,7 +19,6 @@ import {
 } from '../auth/signInCreators';
 import type { Request } from '../core/request';
 import { createWithdrawal } from '../myAccount/creators';
-import type { AppThunk } from '../store';
 import { updatePersonId } from '../users/creators';
 
 const server = withServer();
@@ -27,15 +26,11 @@ const { store, lastPin } = server;
 const { dispatch } = store;
 
 /** A change that the server makes when the user enters the PIN. */
-const byPin = (
-  as: string,
-  ask: () => AppThunk<Promise<unknown>>,
-  request: PinValidationRequest,
-): DeedCase => ({
+const byPin = (as: string, ask: () => Promise<unknown>, request: PinValidationRequest): DeedCase => ({
   as,
   call: { method: 'POST', path: '/users/*/pins' },
   prepare: async () => {
-    await dispatch(ask());
+    await ask();
     const pin = await lastPin();
     return () => dispatch(verifyPin(pin, request));
   },
@@ -74,16 +69,20 @@ testDeeds(server, {
   ),
   'a payout account': byPin(
     'payout-alias',
-    () => editPayoutMethod(bank),
+    () => dispatch(editPayoutMethod(bank)),
     pinRequest.action('medio de cobro', null, { account: { paymentAccountBank: bank } }),
   ),
   'a new phone': byPin(
     'seller',
-    () => phoneRegister(phone),
+    () => dispatch(phoneRegister(phone)),
     pinRequest.newContact({ phone }, { edit: true }),
   ),
   'a new password': {
-    ...byPin('seller', () => resetPassword('nueva1234', true), pinRequest.action('contraseña', null)),
+    ...byPin(
+      'seller',
+      () => dispatch(resetPassword('nueva1234', true)),
+      pinRequest.action('contraseña', null),
+    ),
     look: login,
     // After a success the app forgets the new password, so it can't find out a second time whether it is
     // valid.

@@ -5,7 +5,7 @@ import { testDeeds } from '~/testing/deeds';
 import { withServer } from '~/testing/server';
 import { accountNow } from '../auth/now';
 import { brandService } from '../brand/service';
-import type { Request } from '../core/request';
+import type { AnyRequest } from '../core/request';
 import * as chat from '../partner/chatCreators';
 import * as membership from '../partner/creators';
 import * as relations from '../partner/relationCreators';
@@ -20,7 +20,7 @@ const { dispatch } = store;
 const inAgreement =
   (
     status: PartnerRelationRecord['status'],
-    act: (relation: PartnerRelationRecord) => Request,
+    act: (relation: PartnerRelationRecord) => AnyRequest,
     expired = false,
   ) =>
   async () => {

@@ -1,5 +1,6 @@
 import type { ClosetRecord } from '~/base/records/catalogue';
 import type { ProductRecord } from '~/base/records/product';
+import { ask } from '../core/ask';
 import { list, record, search, type Raw } from '../core/body';
 import { creator } from '../core/request';
 import type { AppState } from '../store';
@@ -40,11 +41,7 @@ export const getHomeClosets = creator(f.getHomeClosets, (source: string, section
   hasPlace: isStillAt(section, source),
 }));
 
-export const getHomeContinue = creator(f.getHomeContinue, () => ({
-  call: homeService.getHomeContinue,
-  expect: 200,
-  done: (body) => ({ response: list(body) }),
-}));
+export const getHomeContinue = () => ask(homeService.getHomeContinue, list, 200);
 export const getBanners = creator(f.getBanners, () => ({
   call: homeService.banners,
   expect: 200,

@@ -3,9 +3,6 @@ import type { BannerRecord, HomeSectionRecord, WaterRecord } from '~/base/record
 import type { ProductRecord } from '~/base/records/product';
 import { action, family } from '../core/family';
 
-/** A row of products that is shown after a purchase. */
-export type ContinueSection = Pick<HomeSectionRecord, 'title' | 'source' | 'target'>;
-
 // `visitor` is the id of the signed-in user, or null for a guest.
 export const getHomeStructure = family<
   { response: HomeSectionRecord[] },
@@ -26,11 +23,6 @@ export const getHomeClosets = family<{ closets: ClosetRecord[]; storeKey: number
   'HOME::GET_HOME_CLOSETS_REQUESTED',
   'HOME::GET_HOME_CLOSETS_SUCCESSFULL',
   'HOME::GET_HOME_CLOSETS_ERRORED',
-);
-export const getHomeContinue = family<{ response: ContinueSection[] }>()(
-  'HOME::GET_HOME_CONTINUE_REQUESTED',
-  'HOME::GET_HOME_CONTINUE_SUCCESSFULL',
-  'HOME::GET_HOME_CONTINUE_ERRORED',
 );
 export const getBanners = family<{ banners: BannerRecord[] }>()(
   'BANNERS_LIST_REQUESTED',

@@ -3,7 +3,9 @@ import type { BannerRecord, HomeSectionRecord, WaterRecord } from '~/base/record
 import { ApiClient, type Answer } from '../core/client';
 import { member } from '../core/member';
 import { getUser, isLoggedIn } from '../core/session';
-import type { ContinueSection } from './families';
+
+/** A row of products that is shown after a purchase. */
+export type ContinueSection = Pick<HomeSectionRecord, 'title' | 'source' | 'target'>;
 
 /** Some responses are a list, others the result of a search. */
 export type Items<Item> = Item[] | { items: Item[] };

@@ -1,3 +1,4 @@
+import { ask } from '../core/ask';
 import { amounts, list } from '../core/body';
 import { creator } from '../core/request';
 import * as f from './families';
@@ -25,7 +26,5 @@ export const getFinancialRecords = creator(f.getFinancialRecords, (offset: numbe
   list: { append: offset > 0 },
 }));
 /** Requests a withdrawal. The server makes it only after the user has confirmed it with a PIN. */
-export const createWithdrawal = creator(f.createWithdrawal, (amount: string) => ({
-  call: () => myAccountService.createWithdrawal(amount),
-  expect: [200, 204],
-}));
+export const createWithdrawal = (amount: string) =>
+  ask(() => myAccountService.createWithdrawal(amount), undefined, [200, 204]);

@@ -12,8 +12,3 @@ export const getFinancialRecords = family<{ payload: { records: FinancialRecord[
   'MY_ACCOUNT::GET_FINANCIAL_RECORDS_SUCCESSFULL',
   'MY_ACCOUNT::GET_FINANCIAL_RECORDS_ERRORED',
 );
-export const createWithdrawal = family()(
-  'MY_ACCOUNT::CREATE_WITHDRAWAL_REQUESTED',
-  'MY_ACCOUNT::CREATE_WITHDRAWAL_SUCCESSFULL',
-  'MY_ACCOUNT::CREATE_WITHDRAWAL_ERRORED',
-);

@@ -1,13 +1,12 @@
 import { ownShipment, returnShipment } from '~/base/orders/shipments';
 import type { CarrierBranchRecord } from '~/base/records/shipping';
 import { checkoutService } from '../checkout/service';
-import { ask, type Asked } from '../core/ask';
+import { ask } from '../core/ask';
 import { record } from '../core/body';
+import type { Asking } from '../core/request';
 import type { AppThunk } from '../store';
 import { orderNow } from './now';
 import { orderService } from './service';
-
-type Sent = AppThunk<Promise<Asked<true>>>;
 
 /** Whether a sale has a shipping label. Rejects if the order can't be loaded. */
 export const hasLabel =
@@ -17,7 +16,7 @@ export const hasLabel =
 
 /** Makes the label for Correo Argentino, which accepts a parcel at any of its branches. */
 export const makeLabel =
-  (orderId: number): Sent =>
+  (orderId: number): Asking =>
   (dispatch) =>
     ask(() => orderService.createShipment(orderId), undefined, 200, {
       of: `label of ${orderId}`,
@@ -34,7 +33,7 @@ export type ParcelWay = keyof typeof ways;
 
 /** Makes the label for any other carrier, which needs the branch where the parcel will be handed in. */
 export const handInAt =
-  (orderId: number, { id: store, display_name: name }: CarrierBranchRecord, way: ParcelWay): Sent =>
+  (orderId: number, { id: store, display_name: name }: CarrierBranchRecord, way: ParcelWay): Asking =>
   (dispatch) => {
     const send = async () => {
       const saved = await checkoutService.postShippingStore({ store }, way === 'return', true);

@@ -1,5 +1,6 @@
 import type { PartnerMessageRecord } from '~/base/records/partner';
 import { messageDeed } from '../comments/messageDeed';
+import { ask } from '../core/ask';
 import { items, list, lists, record, type Raw } from '../core/body';
 import { creator } from '../core/request';
 import type { AppState } from '../store';
@@ -59,11 +60,13 @@ export const postPartnerMessage = creator(
   }),
 );
 
-export const getLastMessageDate = creator(f.getLastMessageDate, (relation: number) => ({
-  call: () => partnerService.getLastMessageDate(relation),
-  expect: 200,
-  done: (body) => ({ relation, payload: record(body).last_message_at }),
-}));
+/** Null if nobody has written yet. */
+export const getLastMessageDate = (relation: number) =>
+  ask(
+    () => partnerService.getLastMessageDate(relation),
+    (body) => record(body).last_message_at,
+    200,
+  );
 
 /** Loads the messages after `datetime`, which is an ISO date in UTC with milliseconds. */
 export const getLatestMessages = creator(f.getLatestMessages, (relation: number, datetime: string) => ({

@@ -20,11 +20,6 @@ export const postPartnerMessage = family<OfRelation & { payload: PartnerMessageR
   'CREATE_PARTNER_MESSAGE_SUCCESSFUL',
   'CREATE_PARTNER_MESSAGE_ERRORED',
 );
-export const getLastMessageDate = family<OfRelation & { payload: string | null }>()(
-  'GET_LAST_MESSAGE_DATE_REQUESTED',
-  'GET_LAST_MESSAGE_DATE_SUCCESSFULL',
-  'GET_LAST_MESSAGE_DATE_ERRORED',
-);
 export const getLatestMessages = family<OfRelation & { payload: PartnerMessageRecord[] }>()(
   'GET_LATEST_MESSAGES_REQUESTED',
   'GET_LATEST_MESSAGES_SUCCESSFULL',

@@ -1,7 +1,10 @@
 import type { PartnerRelationRecord, PartnerStatus } from '~/base/records/partner';
+import { ask, type Asked } from '../core/ask';
 import { record } from '../core/body';
+import type { Answer } from '../core/client';
+import type { Deed } from '../core/deed';
 import { upToDate } from '../core/now';
-import { creator } from '../core/request';
+import { creator, type Asking } from '../core/request';
 import type { AppState, AppStore } from '../store';
 import { membershipNow, deliveryNow, readRelations, relationNow, relationsNow } from './now';
 import * as f from './relationFamilies';
@@ -26,6 +29,16 @@ const step = {
   expect: 200,
   after: (dispatch: AppStore['dispatch']) => void dispatch(relationsNow()).catch(() => undefined),
 };
+/** The same for those that need nothing of the response. */
+async function change(
+  dispatch: AppStore['dispatch'],
+  call: () => Promise<Answer<unknown>>,
+  deed: Deed,
+): Promise<Asked<true>> {
+  const last = await ask(call, undefined, step.expect, deed);
+  if (last.body) step.after(dispatch);
+  return last;
+}
 
 type Relation = PartnerRelationRecord | undefined;
 const isIn = (relation: Relation, ...wanted: PartnerStatus[]) =>
@@ -60,21 +73,18 @@ export const rejectSupplier = creator(
 );
 
 /** `partnerId` is the id of the signing member. */
-export const signContract = creator(
-  f.signContract,
-  (relationId: number, partnerId: number, body: { personId: string }) => ({
-    ...step,
-    call: () => partnerService.signContract(relationId, partnerId, body),
-    deed: ({ dispatch }) => ({
+export const signContract =
+  (relationId: number, partnerId: number, body: { personId: string }): Asking =>
+  (dispatch) =>
+    change(dispatch, () => partnerService.signContract(relationId, partnerId, body), {
+      of: `signature of ${partnerId} for ${relationId}: ${body.personId}`,
       find: async () => {
         const relation = await dispatch(relationNow(relationId));
         return relation?.supplier.id === partnerId
           ? relation.signed_by_supplier
           : relation?.signed_by_reseller;
       },
-    }),
-  }),
-);
+    });
 
 export const endRelation = creator(f.endRelation, (relationId: number, farewell: Farewell) => ({
   ...step,
@@ -86,76 +96,65 @@ export const endRelation = creator(f.endRelation, (relationId: number, farewell:
 }));
 
 /** A supplier asks for another reseller. */
-export const requestResellerChange = creator(
-  f.requestResellerChange,
-  (relationId: number, body: Farewell) => ({
-    ...step,
-    call: () => partnerService.requestResellerChange(relationId, body),
-    deed: ({ dispatch, getState }) => {
-      // The request ends the agreement. If it had already ended before, nothing tells whether the request has
-      // arrived: then the supplier can send it again.
-      const wasOver = isIn(heldRelation(getState(), relationId), 'STATUS_FINISHED');
-      return { find: async () => !wasOver && isOver(await dispatch(relationNow(relationId))) };
-    },
-  }),
-);
+export const requestResellerChange =
+  (relationId: number, body: Farewell): Asking =>
+  (dispatch, getState) => {
+    // The request ends the agreement. If it had already ended before, nothing tells whether the request has
+    // arrived: then the supplier can send it again.
+    const wasOver = isIn(heldRelation(getState(), relationId), 'STATUS_FINISHED');
+    return change(dispatch, () => partnerService.requestResellerChange(relationId, body), {
+      of: `another reseller for ${relationId}: ${JSON.stringify(body)}`,
+      find: async () => !wasOver && isOver(await dispatch(relationNow(relationId))),
+    });
+  };
 
 /** Asks the staff to end an agreement that is in force. */
-export const openDispute = creator(f.openDispute, (relationId: number, body: Farewell) => ({
-  ...step,
-  call: () => partnerService.openDispute(relationId, body),
-  deed: ({ dispatch, getState }) => {
+export const openDispute =
+  (relationId: number, body: Farewell): Asking =>
+  (dispatch, getState) => {
     const before = heldRelation(getState(), relationId)?.disputes.length ?? 0;
-    return {
+    return change(dispatch, () => partnerService.openDispute(relationId, body), {
+      of: `dispute about ${relationId}: ${JSON.stringify(body)}`,
       find: async () => ((await dispatch(relationNow(relationId)))?.disputes.length ?? 0) > before,
-    };
-  },
-}));
+    });
+  };
 
 /**
  * An agreement has only one open proposal at a time. So `of` leaves out the quantity: a second try with another
  * quantity is still the same proposal.
  */
-export const createNoticeProposal = creator(
-  f.createNoticeProposal,
-  (relationId: number, body: { quantity: string }) => ({
-    ...step,
-    call: () => partnerService.createNoticeProposal(relationId, body),
-    deed: ({ dispatch }) => ({
+export const createNoticeProposal =
+  (relationId: number, body: { quantity: string }): Asking =>
+  (dispatch) =>
+    change(dispatch, () => partnerService.createNoticeProposal(relationId, body), {
       of: `propose garments ${relationId}`,
       find: async () => {
         const delivery = (await dispatch(relationNow(relationId)))?.partner_notices.at(-1);
         return !!delivery && !delivery.date_dispatched;
       },
-    }),
-  }),
-);
+    });
 
-export const createNoticeDispatched = creator(
-  f.createNoticeDispatched,
-  (deliveryId: number, body: Delivery) => ({
-    ...step,
-    call: () => partnerService.createNoticeDispatched(deliveryId, body),
-    deed: ({ dispatch }) => ({
+export const createNoticeDispatched =
+  (deliveryId: number, body: Delivery): Asking =>
+  (dispatch) =>
+    change(dispatch, () => partnerService.createNoticeDispatched(deliveryId, body), {
       of: `report garments ${deliveryId}`,
       find: async () => !!(await dispatch(deliveryNow(deliveryId)))?.date_dispatched,
-    }),
-  }),
-);
+    });
 
-export const approveNoticeProposal = creator(f.approveNoticeProposal, (deliveryId: number) => ({
-  ...step,
-  call: () => partnerService.approveNoticeProposal(deliveryId),
-  deed: ({ dispatch }) => ({
-    find: async () => (await dispatch(deliveryNow(deliveryId)))?.approved_by_reseller,
-  }),
-}));
+export const approveNoticeProposal =
+  (deliveryId: number): Asking =>
+  (dispatch) =>
+    change(dispatch, () => partnerService.approveNoticeProposal(deliveryId), {
+      of: `garments received ${deliveryId}`,
+      find: async () => (await dispatch(deliveryNow(deliveryId)))?.approved_by_reseller,
+    });
 
 /** The reseller says that she hasn't got the garments. The supplier then has to report the delivery again. */
-export const rejectNoticeProposal = creator(f.rejectNoticeProposal, (deliveryId: number) => ({
-  ...step,
-  call: () => partnerService.rejectNoticeProposal(deliveryId),
-  deed: ({ dispatch }) => ({
-    find: async () => !(await dispatch(deliveryNow(deliveryId)))?.date_dispatched,
-  }),
-}));
+export const rejectNoticeProposal =
+  (deliveryId: number): Asking =>
+  (dispatch) =>
+    change(dispatch, () => partnerService.rejectNoticeProposal(deliveryId), {
+      of: `garments not received ${deliveryId}`,
+      find: async () => !(await dispatch(deliveryNow(deliveryId)))?.date_dispatched,
+    });

@@ -1,6 +1,7 @@
 import type { TrainingProgressRecord } from '~/base/records/partner';
 import { hasRole } from '~/base/roles';
 import { accountNow } from '../auth/now';
+import { ask } from '../core/ask';
 import { items, list, lists, record, type Raw } from '../core/body';
 import { creator } from '../core/request';
 import { partnerService, type TrainingStep } from './service';
@@ -31,11 +32,8 @@ export const trainingVideoProgress = creator(f.trainingVideoProgress, (step: Tra
   done: readProgress,
 }));
 
-export const getTrainingQuestions = creator(f.getTrainingQuestions, () => ({
-  call: partnerService.getTrainingQuestions,
-  expect: 200,
-  done: (body) => ({ payload: list(body, 'question', 'options') }),
-}));
+export const getTrainingQuestions = () =>
+  ask(partnerService.getTrainingQuestions, (body) => list(body, 'question', 'options'), 200);
 
 /** `answers` has the index of the chosen option for each question. */
 export const checkTrainingAnswers = creator(f.checkTrainingAnswers, (answers: number[]) => ({

@@ -1,8 +1,4 @@
-import type {
-  TrainingEvaluationRecord,
-  TrainingProgressRecord,
-  TrainingQuestionRecord,
-} from '~/base/records/partner';
+import type { TrainingEvaluationRecord, TrainingProgressRecord } from '~/base/records/partner';
 import { action, family } from '../core/family';
 
 export const getTrainingVideos = family<{ payload: TrainingProgressRecord }>()(
@@ -14,11 +10,6 @@ export const trainingVideoProgress = family<{ payload: TrainingProgressRecord }>
   'TRAINING_VIDEOS_PROGRESS_REQUESTED',
   'TRAINING_VIDEOS_PROGRESS_SUCCESSFUL',
   'TRAINING_VIDEOS_PROGRESS_ERRORED',
-);
-export const getTrainingQuestions = family<{ payload: TrainingQuestionRecord[] }>()(
-  'GET_TRAINING_QUESTIONS_REQUESTED',
-  'GET_TRAINING_QUESTIONS_SUCCESSFUL',
-  'GET_TRAINING_QUESTIONS_ERRORED',
 );
 export const checkTrainingAnswers = family<{ payload: TrainingEvaluationRecord }>()(
   'CHECK_TRAINING_ANSWERS_REQUESTED',

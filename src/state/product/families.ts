@@ -138,11 +138,3 @@ export const changeMassiveProductSku = family<{ products: ProductRecord[] }>()(
   'CHANGE_MASSIVE_PRODUCTS_SKU_SUCCESSFUL',
   'CHANGE_MASSIVE_PRODUCTS_SKU_ERRORED',
 );
-
-export const getProductsToPriceSuggestion = family<{
-  payload: { productsToPriceSuggestion: ProductSearch };
-}>()(
-  'GET_PRODUCTS_TO_PRICE_SUGGESTION_REQUESTED',
-  'GET_PRODUCTS_TO_PRICE_SUGGESTION_SUCCESSFUL',
-  'GET_PRODUCTS_TO_PRICE_SUGGESTION_ERRORED',
-);

@@ -1,6 +1,7 @@
 import type { Id } from '~/base/address';
 import type { ProductRecord } from '~/base/records/product';
 import { getProductsTotal } from '../auth/accountCreators';
+import { ask } from '../core/ask';
 import { record, search } from '../core/body';
 import { creator, type Steps } from '../core/request';
 import { resetOwnProducts, setStateActiveTab, updateProduct } from '../profile/ownProductCreators';
@@ -84,8 +85,5 @@ export const changeMassiveProductSku = creator(
 );
 
 /** Loads products on sale that are similar to the one being published. The app suggests a price from them. */
-export const getProductsToPriceSuggestion = creator(f.getProductsToPriceSuggestion, (query: string) => ({
-  call: () => productService.getProducts(query),
-  expect: 200,
-  done: (body) => ({ payload: { productsToPriceSuggestion: search(body) } }),
-}));
+export const getProductsToPriceSuggestion = (query: string) =>
+  ask(() => productService.getProducts(query), search, 200);

@@ -1,34 +1,20 @@
+import { ask } from '../core/ask';
 import { list } from '../core/body';
-import { creator } from '../core/request';
+import type { Answer } from '../core/client';
+import { creator, withDialog } from '../core/request';
 import * as f from './families';
 import { shippingGeoService, type BranchOf } from './service';
 
-// A user who chooses quickly causes several requests at the same time, and only the response to the last one counts.
-// On a page where several places are chosen, such as the localities of a reseller, each choice passes its own `asker`.
-// Otherwise the choices would drop each other's responses.
+/** Loads a list for the page that asks for it. `needed` are the fields of each item that it can't do without. */
+const load = <Item extends object>(call: () => Promise<Answer<Item[]>>, ...needed: (keyof Item)[]) =>
+  withDialog(() => ask(call, (body) => list(body, ...needed), 200));
 
-export const getStates = creator(f.getStates, (of?: BranchOf, asker?: string) => ({
-  call: () => shippingGeoService.getStates(of),
-  expect: 200,
-  done: (body) => ({ statesData: list(body, 'id') }),
-  dialog: 'refusals',
-  list: { append: false, of: asker && `provinces for ${asker}` },
-}));
-export const getRegions = creator(f.getRegions, (province: number, of?: BranchOf, asker?: string) => ({
-  call: () => shippingGeoService.getRegions(province, of),
-  expect: 200,
-  done: (body) => ({ regionStruct: list(body, 'id', 'state') }),
-  dialog: 'refusals',
-  list: { append: false, of: asker && `localities for ${asker}` },
-}));
+export const getStates = (of?: BranchOf) => load(() => shippingGeoService.getStates(of), 'id');
+export const getRegions = (province: number, of?: BranchOf) =>
+  load(() => shippingGeoService.getRegions(province, of), 'id', 'state');
 /** Loads the carriers that a parcel can take to this locality or from it. */
-export const getCarrierOptions = creator(f.getCarrierOptions, (locality: number, postalCode?: string) => ({
-  call: () => shippingGeoService.getCarrierOptions(locality, postalCode),
-  expect: 200,
-  done: (body) => ({ payload: { carriersData: list(body, 'id', 'name') } }),
-  dialog: 'refusals',
-  list: { append: false },
-}));
+export const getCarrierOptions = (locality: number, postalCode?: string) =>
+  load(() => shippingGeoService.getCarrierOptions(locality, postalCode), 'id', 'name');
 export const getCarrierStores = creator(f.getCarrierStores, (carrierId: number, locality: number) => ({
   call: () => shippingGeoService.getCarrierStores(carrierId, locality),
   expect: 200,

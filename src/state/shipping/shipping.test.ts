@@ -2,20 +2,10 @@ import { bodyOf } from '~/testing/answers';
 import { withSandbox } from '~/testing/sandbox';
 import { signIn } from '~/testing/signIn';
 import { configureStore } from '../store';
-import { getCarrierStores, getRegions } from './creators';
+import { getCarrierStores } from './creators';
 import { shippingGeoService } from './service';
 
 const sandbox = withSandbox();
-
-test('if the user quickly chooses several provinces, only the localities of the last one count', async () => {
-  const { dispatch } = configureStore();
-  const [first, second] = (await bodyOf(shippingGeoService.getStates())).map(({ id }) => id);
-  await sandbox.answer(`*/states/${first!}/regions`, { delay: 80 });
-  const [late, last] = await Promise.all([first, second].map((id) => dispatch(getRegions(id!))));
-  expect(getRegions.done.match(late!)).toBe(false);
-  const towns = getRegions.done.match(last!) ? last.regionStruct : [];
-  expect(new Set(towns.map(({ state }) => state.id))).toEqual(new Set([second]));
-});
 
 test('the branches of a carrier are kept until those in another locality are requested', async () => {
   const store = configureStore();

@@ -8,7 +8,6 @@ interface ShippingState {
 }
 const initial: ShippingState = { carrierStores: {} };
 
-/** The other requests of this folder change nothing here: the page that sends them keeps the response. */
 export const shippingSlice = createReducer(initial, (on) => {
   // Otherwise the map would show the branches of the previous locality until the response arrives.
   on.addCase(getCarrierStores.requested, (state, { carrierId }) => {

@@ -30,14 +30,14 @@ export function useWithdrawal(onOther: () => void) {
 
   const withdraw = async (amount: string) => {
     setSending(true);
-    const last = await whileHere(dispatch(createWithdrawal(amount)));
+    const last = await whileHere(createWithdrawal(amount));
     const now = isFailure(last) && (await dispatch(callStatsPrivate()));
     setSending(false);
     if (now)
       return callStatsPrivate.done.match(now) && now.statsPrivate.withraw_pending
         ? onOther()
         : error.tell(last);
-    if (!createWithdrawal.done.match(last)) return;
+    if (!last.body) return;
     const request = pinRequest.action('retiro', email, { withdrawalAmount: amount });
     navigate('Auth', { screen: 'Validate', params: request });
   };

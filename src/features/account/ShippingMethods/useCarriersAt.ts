@@ -19,10 +19,10 @@ export function useCarriersAt(locality: LocalityRecord | undefined, postalCode: 
   const [chosen, choose] = useState<string[] | 'all'>();
 
   const place = locality && /^\d{4}$/.test(postalCode) ? `${locality.id} ${postalCode}` : undefined;
-  const asked = useAnswer(place, async () => {
-    const last = await dispatch(getCarrierOptions(locality!.id, postalCode));
-    return getCarrierOptions.done.match(last) ? last.payload.carriersData : undefined;
-  });
+  const asked = useAnswer(
+    place,
+    async () => (await dispatch(getCarrierOptions(locality!.id, postalCode))).body,
+  );
 
   const offered = asked.answer?.map(idOf) ?? [];
   const wanted = chosen ?? saved?.map(idOf) ?? [];

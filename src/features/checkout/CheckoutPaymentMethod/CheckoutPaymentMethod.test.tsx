@@ -3,6 +3,7 @@ import type { OrderGroupRecord } from '~/base/records/order';
 import { currentRoute, isPageOpen, resetTo } from '~/navigation/navigation';
 import { backHandlers } from '~/platform/back.web';
 import { confirmOrder, setOrder } from '~/state/checkout/paymentCreators';
+import { getOrderGroup } from '~/state/order/creators';
 import { arrivesAt, dispatch, goTo, press, withScreen } from '~/testing/app';
 import { makeOrder, newestPurchase, outcomeOf, productsOf } from '~/testing/purchase';
 import { HELD } from '~/testing/sandbox';
@@ -29,6 +30,8 @@ async function begin(options?: object, says: Partial<OrderGroupRecord> = {}) {
   if (options) {
     await sandbox.answer('*/financial/options', { body: options });
     await sandbox.answer('*/group', { body: { ...newestPurchase(store), buying_total: 700, ...says } });
+    // The page loads the purchase too, but shows the ways to pay as soon as it has these.
+    await dispatch(getOrderGroup(id));
   }
   return { id, outcome: () => outcomeOf(id, product!.id) };
 }

@@ -1,7 +1,6 @@
 import { useCallback, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import dayjs from '~/base/dayjs';
-import { formatCurrency } from '~/base/money';
 import { stepWithoutPrice } from '~/base/purchase/shipping';
 import type { OrderGroupRecord } from '~/base/records/order';
 import type { ProductRecord } from '~/base/records/product';
@@ -17,7 +16,14 @@ import { isFailure, isServersFault, type Outcome } from '~/state/core/ask';
 import { boughtSince } from '~/state/order/boughtSince';
 import type { AppStore } from '~/state/store';
 import { alreadyBought, stillOpen, type Reason } from '../paying/reasons';
-import { goneText, lostDestination, lostDiscount, refusalText, usedDiscount } from '../shared/refusalText';
+import {
+  goneText,
+  lostDestination,
+  lostDiscount,
+  newTotal,
+  refusalText,
+  usedDiscount,
+} from '../shared/refusalText';
 import { usePromotions } from './usePromotions';
 
 interface Leads {
@@ -73,8 +79,7 @@ export function usePlaceOrder({ fromBuyNow, onMissing, onGone }: Leads) {
     told.current = sum;
     void dispatch(deleteOrder(id));
     await dispatch(purchaseNow());
-    const message = `Ahora es $${formatCurrency(sum)} (antes $${formatCurrency(before)}).`;
-    show({ title: 'Cambió el total de tu compra', message });
+    show(newTotal(sum, before));
   };
 
   const create = async (before: number) => {

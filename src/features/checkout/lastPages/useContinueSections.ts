@@ -2,19 +2,15 @@ import { useEffect, useState } from 'react';
 import type { ProductRecord } from '~/base/records/product';
 import { ask, isFailure } from '~/state/core/ask';
 import { getHomeContinue, itemsOf } from '~/state/home/creators';
-import type { ContinueSection } from '~/state/home/families';
-import { homeService } from '~/state/home/service';
-import { useAppDispatch } from '~/state/hooks';
+import { homeService, type ContinueSection } from '~/state/home/service';
 
 /** Loads the rows of `KeepShoppingCarousels`: first their titles, then their products. */
 export function useContinueSections() {
-  const dispatch = useAppDispatch();
   const [sections, setSections] = useState<(ContinueSection & { products?: ProductRecord[] })[]>([]);
   useEffect(() => {
     const load = async () => {
-      const last = await dispatch(getHomeContinue());
-      if (!getHomeContinue.done.match(last)) return;
-      const { response: found } = last;
+      const { body: found } = await getHomeContinue();
+      if (!found) return;
       setSections(found);
       const rows = await Promise.all(
         found.map(({ source }) =>
@@ -28,6 +24,6 @@ export function useContinueSections() {
       setSections(found.map((section, i) => ({ ...section, products: (isWhole && rows[i]?.body) || [] })));
     };
     void load();
-  }, [dispatch]);
+  }, []);
   return sections;
 }

@@ -1,6 +1,5 @@
 import dayjs from '~/base/dayjs';
 import { formatTimeString } from '~/base/dates';
-import { formatCurrency } from '~/base/money';
 import { isWaiting } from '~/base/orders/payment';
 import { purchaseTabs, tabOf } from '~/base/orders/tabs';
 import { stepWithoutPrice } from '~/base/purchase/shipping';
@@ -9,7 +8,7 @@ import { navigate } from '~/navigation/navigation';
 import { purchaseNow } from '~/state/checkout/purchaseNow';
 import type { Bought } from '~/state/order/boughtSince';
 import type { AppThunk } from '~/state/store';
-import { goneText, lostDestination, usedDiscount } from '../shared/refusalText';
+import { goneText, lostDestination, newTotal, usedDiscount } from '../shared/refusalText';
 import { hasChosen, startAgain } from './startAgain';
 
 /** Why nothing was paid. */
@@ -55,15 +54,12 @@ export function alreadyBought({ products, isPart, status }: Bought, toRest: () =
   return { message: `Ya compraste ${titles}. Lo demás sigue en tu carrito.`, lead: toRest };
 }
 
+/** The purchase would cost something else than before. */
 export const dearer =
   (groupId: number, before: number, now: number): AppThunk<Promise<Reason>> =>
   async (dispatch) => {
     await dispatch(purchaseNow());
-    return {
-      title: 'Cambió el total de tu compra',
-      message: `Ahora es $${formatCurrency(now)} (antes $${formatCurrency(before)}).`,
-      lead: () => dispatch(startAgain({ groupId })),
-    };
+    return { ...newTotal(now, before), lead: () => dispatch(startAgain({ groupId })) };
   };
 
 /**

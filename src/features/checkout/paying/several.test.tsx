@@ -48,6 +48,21 @@ test('back from another purchase, the buyer pays the first one', async () => {
   expect(await next.outcome()).toMatchObject({ purchase: 'STATUS_CANCELLED_BY_UNCONFIRMED' });
 });
 
+test('if a payment is refused after another purchase was begun, the buyer can pay the first one in another way', async () => {
+  const { id, outcome } = await orderOne(page);
+  await orderNext();
+  await goBack();
+  await breakCalls(sandbox, { ...confirm, status: 400, times: 1 });
+  await payBy.cash();
+  await screen.findByText(/^Hubo un error confirmando la compra/);
+  await choose('OK');
+  await arrivesAt('CheckoutPaymentMethod');
+  expect(currentRoute()?.params).toMatchObject({ groupId: id });
+  await payBy.transfer();
+  await arrivesAt('CheckoutPaymentMethodTransfer');
+  expect(await outcome()).toMatchObject(waiting);
+});
+
 test('going back from the payment of an earlier purchase doesn’t end the one that the buyer has begun', async () => {
   const { id } = await orderOne(page);
   await payBy.transfer();

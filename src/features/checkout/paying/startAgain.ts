@@ -106,8 +106,12 @@ export const startAgain =
   }: Failed): AppThunk =>
   (dispatch, getState) => {
     const purchase = getState().checkout.purchases[groupId];
-    // Another purchase may have been begun since. Then the pages below belong to that one.
-    if (!purchase || (purchase.made && !hasChosen(purchase, getState()))) return navigate('MyPurchases');
+    // Another purchase may have been begun since. Then the summary belongs to that one, and the list of purchases doesn't
+    // have this one before it is confirmed.
+    if (!purchase || (purchase.made && !hasChosen(purchase, getState()))) {
+      const canRetry = purchase?.order.status === 'STATUS_CREATED';
+      return canRetry ? navigate('CheckoutPaymentMethod', { groupId }) : navigate('MyPurchases');
+    }
     if (!purchase.made || (isEarlier(purchase) && !isCancelled)) return navigate(earlier, { groupId });
     if (!purchase.order.status.startsWith('STATUS_CANCELLED')) void dispatch(giveUp(groupId));
     navigate(anew);

@@ -1,4 +1,5 @@
 import { supportText } from '~/base/errorTexts';
+import { formatCurrency } from '~/base/money';
 import type { ProductRecord } from '~/base/records/product';
 
 export const lostDiscount = {
@@ -11,6 +12,12 @@ export const lostDestination = {
 export const usedDiscount = {
   message: 'El descuento ya no se puede usar en esta compra. Lo sacamos: mirá el total antes de pagar.',
 };
+
+/** For a purchase that costs something else than the buyer has read. */
+export const newTotal = (now: number, before: number) => ({
+  title: 'Cambió el total de tu compra',
+  message: `Ahora es $${formatCurrency(now)} (antes $${formatCurrency(before)}).`,
+});
 
 /** For products that somebody else has bought, or that the seller has taken off sale. */
 export const goneText = (products: ProductRecord[]): string => {

@@ -2,13 +2,12 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import dayjs from '~/base/dayjs';
 import { pickFiles } from '~/blocks/attachments/pickFiles';
 import * as platformFile from '~/platform/file';
-import { getLastMessageDate } from '~/state/partner/chatFamilies';
 import { agreementOf } from '~/testing/agreements';
 import { press, type, withScreen } from '~/testing/app';
 
 jest.mock('~/blocks/attachments/pickFiles', () => ({ pickFiles: jest.fn() }));
 
-const { sandbox, store, enter, open, sent, comes } = withScreen('PartnerChatScreen');
+const { sandbox, store, enter, open, sent } = withScreen('PartnerChatScreen');
 
 const sendButton = () => screen.getByRole('button', { name: 'Enviar' });
 const typed = () => screen.getByLabelText('Tu mensaje').props.value as string;
@@ -90,7 +89,9 @@ test('new messages of the other member appear once, even in an empty chat; a fai
   expect(store.getState().partner.comments).toHaveLength(3);
   await sandbox.answerOnce('*/last/message', { status: 503 });
   await act(async () => look());
-  await comes(getLastMessageDate.errored);
+  await write('Te espero');
+  await act(async () => look());
+  await screen.findByText('Te espero');
   expect(store.getState().modal.modals).toEqual([]);
 });
 

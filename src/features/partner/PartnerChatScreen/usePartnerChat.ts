@@ -44,15 +44,15 @@ export function usePartnerChat(relation: number, onFailure: (last: Outcome) => v
   };
 
   const poll = async () => {
-    const last = await dispatch(getLastMessageDate(relation));
+    const { body: lastWritten } = await getLastMessageDate(relation);
     const held = rowsOf(relation, store.getState().partner);
     // If the chat couldn't be loaded, the reader has to press "Reintentar".
-    if (!getLastMessageDate.done.match(last) || !last.payload || !held) return;
+    if (!lastWritten || !held) return;
     const newest = held.at(-1)!;
     // The chat was empty until now.
     if (!isMessage(newest)) return void dispatch(getPartnerRelationsMessages(relation));
     const written = instantOf(newest.date_created);
-    if (written !== instantOf(last.payload))
+    if (written !== instantOf(lastWritten))
       void dispatch(getLatestMessages(relation, new Date(written).toISOString()));
   };
 

@@ -1,7 +1,6 @@
 import { useRef, useState, type ComponentRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAnswer } from '~/blocks/useAnswer';
-import { useAppDispatch } from '~/state/hooks';
 import { getTrainingQuestions } from '~/state/partner/trainingCreators';
 import { useHeader } from '~/ui/header/useHeader';
 import { Ready } from '~/ui/layout/Ready';
@@ -14,12 +13,11 @@ import { Questions } from './Questions';
 
 /** Questions about the training videos. A user who answers all of them correctly becomes a reseller. */
 export default function ResellerEvaluationScreen() {
-  const dispatch = useAppDispatch();
   const [answers, setAnswers] = useState<number[]>([]);
   const page = useRef<ComponentRef<typeof ScrollArea>>(null);
   const questions = useAnswer('questions', async () => {
-    const last = await dispatch(getTrainingQuestions());
-    return getTrainingQuestions.done.match(last) && last.payload.length ? last.payload : undefined;
+    const { body: all } = await getTrainingQuestions();
+    return all?.length ? all : undefined;
   });
   useHeader({ title: 'Evaluación' });
 

@@ -3,7 +3,6 @@ import type { ListRenderItemInfo } from 'react-native';
 import type { ResellerMonthSaleRecord } from '~/base/records/partner';
 import { PagedList } from '~/blocks/pages/PagedList';
 import { usePages } from '~/blocks/pages/usePages';
-import { useAppDispatch } from '~/state/hooks';
 import { getPartnerResellerSales } from '~/state/partner/salesCreators';
 import type { SalesAsked } from '~/state/partner/service';
 import { SaleHead } from '../shared/panel/SaleTable';
@@ -17,18 +16,12 @@ const renderItem = ({ item }: ListRenderItemInfo<ResellerMonthSaleRecord>) => <R
  * `key`.
  */
 export function ResellerSalesList({ asked }: { asked: SalesAsked }) {
-  const dispatch = useAppDispatch();
   const [sales, setSales] = useState<ResellerMonthSaleRecord[]>([]);
   const pages = usePages({
     // The server counts its pages from 0.
-    ask: (page, append) =>
-      dispatch(getPartnerResellerSales({ ...asked, offset: append ? page - 1 : undefined })),
-    take: (last, append) => {
-      if (!getPartnerResellerSales.done.match(last)) return;
-      const { items } = last.payload;
-      setSales((held) => (append ? [...held, ...items] : items));
-    },
-    hasMore: (last) => getPartnerResellerSales.done.match(last) && last.payload.hasMore,
+    ask: (page, append) => getPartnerResellerSales({ ...asked, offset: append ? page - 1 : undefined }),
+    take: ({ body }, append) => body && setSales((held) => (append ? [...held, ...body.items] : body.items)),
+    hasMore: ({ body }) => !!body?.hasMore,
     held: sales.length,
     size: PAGE,
   });

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { navigate } from '~/navigation/navigation';
-import { useAppDispatch } from '~/state/hooks';
 import { createReseller, getResellerEligibility } from '~/state/partner/creators';
 import { CheckedField } from '~/ui/inputs/CheckedField';
 import { useCheckedForm } from '~/ui/inputs/useCheckedForm';
@@ -22,13 +21,10 @@ const missing = { localities: 'Elegí al menos una localidad', stock: 'Falta la 
  * the form, and the server checks it when she sends the form.
  */
 function useRequirements() {
-  const dispatch = useAppDispatch();
   const [lacks, setLacks] = useState(false);
   useEffect(() => {
-    void dispatch(getResellerEligibility()).then((last) =>
-      setLacks(getResellerEligibility.done.match(last) && !last.payload.isEligible),
-    );
-  }, [dispatch]);
+    void getResellerEligibility().then(({ body }) => setLacks(!!body && !body.isEligible));
+  }, []);
   return lacks;
 }
 

@@ -4,7 +4,6 @@ import { MONTHS } from '~/base/labels/months';
 import type { ResellerMonthSaleRecord } from '~/base/records/partner';
 import { useAnswer } from '~/blocks/useAnswer';
 import { useParams } from '~/navigation/useParams';
-import { useAppDispatch } from '~/state/hooks';
 import { getPartnerResellerSalesDetails } from '~/state/partner/salesCreators';
 import { useHeader } from '~/ui/header/useHeader';
 import { Ready } from '~/ui/layout/Ready';
@@ -17,11 +16,11 @@ import { DetailsTable } from './DetailsTable';
 export default function ResellerSaleDetailsScreen() {
   useHeader({ title: 'Detalle de ventas' });
   const { sale } = useParams<'ResellerSaleDetailsScreen'>();
-  const dispatch = useAppDispatch();
-  const details = useAnswer(sale, async ({ relation, month, year }: ResellerMonthSaleRecord) => {
-    const last = await dispatch(getPartnerResellerSalesDetails(relation.id, month, year));
-    return getPartnerResellerSalesDetails.done.match(last) ? last.payload : undefined;
-  });
+  const details = useAnswer(
+    sale,
+    async ({ relation, month, year }: ResellerMonthSaleRecord) =>
+      (await getPartnerResellerSalesDetails(relation.id, month, year)).body,
+  );
   return (
     <Ready of={details}>
       {(rows) => (

@@ -1,5 +1,5 @@
 import { navigate } from '~/navigation/navigation';
-import type { Request } from '~/state/core/request';
+import type { Asking } from '~/state/core/request';
 import { openPartnerDispute, supplierDropout } from '~/state/partner/creators';
 import { openDispute, requestResellerChange } from '~/state/partner/relationCreators';
 import type { Farewell } from '~/state/partner/service';
@@ -7,7 +7,7 @@ import { bindingOf, isInForce, type Bond, type Parting, type Way } from '../shar
 
 const title = 'Terminar acuerdo con el revendedor';
 
-const dispute = (request: Request): Parting => ({
+const dispute = (request: Asking): Parting => ({
   request,
   goesToStaff: true,
   next: {

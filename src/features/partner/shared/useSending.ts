@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { useWhileHere } from '~/blocks/useWhileHere';
-import { DROPPED, isFailure, type Outcome } from '~/state/core/ask';
-import type { Request } from '~/state/core/request';
+import { DROPPED, isFailure, type Asked, type Outcome } from '~/state/core/ask';
+import type { AnyRequest } from '~/state/core/request';
 import { useAppDispatch } from '~/state/hooks';
 
 /** Sends a request, and shows an error dialog if it fails. Pass `onFailure` to handle a failure in another way. */
@@ -16,9 +16,9 @@ export function useSending() {
    * whether the request has succeeded.
    */
   const send = async (
-    request: Request,
+    request: AnyRequest,
     onDone: () => void = () => undefined,
-    onFailure: (last: Outcome) => void = tell,
+    onFailure: (last: Outcome | Asked<unknown>) => void = tell,
   ): Promise<boolean> => {
     setSending(true);
     const last = await whileHere(dispatch(request));

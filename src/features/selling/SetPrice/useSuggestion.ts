@@ -1,7 +1,6 @@
 import { query } from '~/base/address';
 import { openProducts } from '~/navigation/openPage';
 import { useAnswer } from '~/blocks/useAnswer';
-import { useAppDispatch } from '~/state/hooks';
 import { getProductsToPriceSuggestion } from '~/state/product/sellerCreators';
 import type { SellDraft } from '~/state/sell/state';
 import { tagsOf } from '../shared/TagChooser';
@@ -9,7 +8,6 @@ import { useKindLists } from '../shared/useKindLists';
 
 /** The price range of the products on sale that are similar to the draft. Undefined if there are none. */
 export function useSuggestion(draft: SellDraft) {
-  const dispatch = useAppDispatch();
   const kind = draft.selectedSubSubCategory?.id ?? '';
   const tags = useKindLists(kind).answer?.tags ?? [];
   const like = {
@@ -22,11 +20,9 @@ export function useSuggestion(draft: SellDraft) {
   };
   const asked = query(Object.fromEntries(Object.entries(like).map(([name, value]) => [`${name}[]`, value])));
   const { answer } = useAnswer(asked, async (text) => {
-    const last = await dispatch(getProductsToPriceSuggestion(text));
-    if (!getProductsToPriceSuggestion.done.match(last)) return undefined;
-    const { total, facets } = last.payload.productsToPriceSuggestion;
-    const { min, max } = facets?.price ?? {};
-    return total > 0 && min && max ? { min, max } : undefined;
+    const { body: similar } = await getProductsToPriceSuggestion(text);
+    const { min, max } = similar?.facets?.price ?? {};
+    return similar?.total && min && max ? { min, max } : undefined;
   });
   return { range: answer, openSimilar: () => openProducts(like) };
 }

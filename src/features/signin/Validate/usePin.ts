@@ -19,9 +19,8 @@ const resends = {
   same: (identifier: string) => send.resendPin(identifier),
   sms: (identifier: string) => send.resendPin(identifier, true),
   whatsapp: send.resendPinWhatsapp,
-  call: send.callUserWithPin,
 };
-export type Channel = keyof typeof resends;
+export type Channel = keyof typeof resends | 'call';
 type Sent = Outcome | Asked<unknown>;
 
 /** Checks the PIN or has it sent again, and then opens the next page or a dialog. */
@@ -44,8 +43,10 @@ export function usePin(request: PinValidationRequest) {
   const isRefused = (last: Sent) => isFailure(last) && !isServersFault(last) && isHere();
 
   /** Has the last PIN sent again. */
-  const repeat = (channel: Channel): Promise<Sent> =>
-    dispatch(resends[channel](String(username || request.userName || '')));
+  const repeat = (channel: Channel): Promise<Sent> => {
+    const identifier = String(username || request.userName || '');
+    return channel === 'call' ? send.callUserWithPin(identifier) : dispatch(resends[channel](identifier));
+  };
   /**
    * Has a new PIN sent, because the old one can't always be sent again: the server keeps only one for each user, which
    * may be used up, or replaced by a PIN for something else.

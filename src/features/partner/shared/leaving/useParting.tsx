@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { useIsHere } from '~/blocks/useWhileHere';
 import { userDetails } from '~/state/auth/accountCreators';
-import { generalText, type Outcome } from '~/state/core/ask';
+import { generalText, type Asked, type Outcome } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
 import type { Farewell } from '~/state/partner/service';
 import { ProgrammeAlert } from '../ProgrammeAlert';
@@ -15,7 +15,7 @@ const failed = {
   title: 'Ups!',
   message: 'Hubo un error al enviar tu solicitud, por favor intentá nuevamente.',
 };
-function alertOf(last: Outcome): typeof failed {
+function alertOf(last: Outcome | Asked<unknown>): typeof failed {
   if (last.meta?.status === 409)
     return {
       title: 'Solicitud pendiente',

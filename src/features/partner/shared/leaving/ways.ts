@@ -1,7 +1,7 @@
 import type { KeyboardTypeOptions } from 'react-native';
 import type { Motives, PartnerMotiveLists, PartnerRelationRecord } from '~/base/records/partner';
 import { ask } from '~/state/core/ask';
-import type { Request } from '~/state/core/request';
+import type { AnyRequest } from '~/state/core/request';
 import { readRelations } from '~/state/partner/now';
 import { partnerService, type Farewell } from '~/state/partner/service';
 
@@ -44,7 +44,7 @@ export interface Result {
 }
 
 export interface Parting {
-  request: Request;
+  request: AnyRequest;
   /** The result to show, or a function that opens the next page at once. */
   next: Result | (() => void);
   /**

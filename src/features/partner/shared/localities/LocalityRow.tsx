@@ -1,4 +1,4 @@
-import { useId, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ProvinceRecord } from '~/base/records/shipping';
 import { PlacePicker } from '~/blocks/branches/PlacePicker';
@@ -32,8 +32,7 @@ const Labelled = ({ label, children }: { label: string; children: ReactNode }) =
 );
 
 export function LocalityRow({ row, provinces, localitiesOf, onChange, onRemove }: LocalityRowProps) {
-  const asker = useId();
-  const localities = useAnswer(row.province?.id, (province) => localitiesOf(province, asker));
+  const localities = useAnswer(row.province?.id, localitiesOf);
   return (
     <View>
       <View style={styles.row}>

@@ -12,10 +12,7 @@ import type { LocalityRowsState } from './useLocalityRows';
 /** Renders the rows of `useLocalityRows`, and loads the provinces and localities to choose from. */
 export function LocalityRows({ rows, change, remove, add }: LocalityRowsState) {
   const dispatch = useAppDispatch();
-  const provinces = useAnswer('all', async () => {
-    const last = await dispatch(getStates());
-    return getStates.done.match(last) ? last.statesData : undefined;
-  });
+  const provinces = useAnswer('all', async () => (await dispatch(getStates())).body);
   const localitiesOf = useLocalitiesOf();
   return (
     <View style={styles.rows}>

@@ -5,16 +5,16 @@ import { getRegions } from '~/state/shipping/creators';
 
 /**
  * Returns a function that loads the localities of a province. It requests each province only once while the page is
- * open. `asker` identifies the row, because several rows can load localities at the same time.
+ * open.
  */
 export function useLocalitiesOf() {
   const dispatch = useAppDispatch();
   const known = useRef(new Map<number, LocalityRecord[]>());
-  return async (province: number, asker: string) => {
+  return async (province: number) => {
     if (!known.current.has(province)) {
-      const last = await dispatch(getRegions(province, {}, asker));
-      if (!getRegions.done.match(last)) return undefined;
-      known.current.set(province, last.regionStruct);
+      const { body: localities } = await dispatch(getRegions(province));
+      if (!localities) return undefined;
+      known.current.set(province, localities);
     }
     return known.current.get(province);
   };

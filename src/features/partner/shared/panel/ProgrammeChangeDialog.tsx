@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
-import { isFailure, type Outcome } from '~/state/core/ask';
+import { isFailure, type Asked } from '~/state/core/ask';
 import { DialogModal } from '~/ui/dialogs/DialogModal';
 import { ZofBoldText, ZofText } from '~/ui/text';
 
@@ -12,7 +12,7 @@ interface ProgrammeChangeDialogProps {
   /** Rendered inside a `Text`, so it can only contain texts. */
   children: ReactNode;
   /** Sends the change. The dialog stays open until that has succeeded. */
-  onAccept: () => Promise<Outcome>;
+  onAccept: () => Promise<Asked<unknown>>;
 }
 
 /** Asks the member to confirm a change, then sends it. */

@@ -7,7 +7,7 @@ import { useWhileHere } from '~/blocks/useWhileHere';
 import { useReplace } from '~/navigation/useReplace';
 import { userDetails } from '~/state/auth/accountCreators';
 import { DROPPED, isFailure } from '~/state/core/ask';
-import type { Request } from '~/state/core/request';
+import type { AnyRequest } from '~/state/core/request';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 
 /**
@@ -34,7 +34,7 @@ export function useRequest(side: PartnerSide) {
   const [sending, setSending] = useState(false);
   const error = useErrorDialog();
 
-  const send = async (request: Request) => {
+  const send = async (request: AnyRequest) => {
     setSending(true);
     const last = await whileHere(dispatch(request));
     setSending(false);
