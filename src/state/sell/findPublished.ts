@@ -28,8 +28,9 @@ export const idsBefore = (): Promise<number[] | undefined> =>
 /** Makes all spaces and line breaks alike, because the server may change them. */
 const words = (text: string | null) => text?.trim().replace(/\s+/g, ' ');
 
-/** Whether the product has the same values as the draft. */
+/** Whether the product has the same values as the draft. One that is sold is older: she publishes the same again. */
 const isLike = (product: ProductRecord, draft: SellDraft): boolean =>
+  product.status !== 'STATUS_FINISHED' &&
   words(product.description) === words(draft.description) &&
   product.selling_price === Number(draft.sellingPrice) &&
   product.original_price === Number(draft.originalPrice) &&

@@ -76,6 +76,17 @@ test('an upload that failed is not mistaken for the same garment, published a mo
   expect(new Set(draft().published).size).toBe(2);
 });
 
+test('an upload without a response is not mistaken for the same garment that she has sold', async () => {
+  await fillDraft(store);
+  await store.dispatch(publish());
+  const sold = { ...draft().news!.product, id: 1, status: 'STATUS_FINISHED' };
+  await fillDraft(store);
+  await sandbox.answer('/products/*/user?*pageSize=10', { status: 500 });
+  await sandbox.answer('/products/*/user?*pageSize=5', { body: [sold] });
+  await forcePost({ status: 'cut' });
+  expect(isUnsure(await store.dispatch(publish()))).toBe(true);
+});
+
 test.each([
   ['nothing is', () => sell.setPrices('9000', '7000'), false],
   ['the price is', () => sell.setPrices('9000', '6500'), true],
