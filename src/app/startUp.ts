@@ -70,8 +70,9 @@ export function startUp(): () => void {
       // Closes the sign-in pages.
       navigate('App');
       if (page) store.dispatch(signInFirst({ ...page, user }));
-      const waits = store.getState().left?.uploads.length ? ' Tu producto te espera.' : '';
-      const message = `Tu sesión venció. Ingresá de nuevo.${waits}`;
+      // One without a response may be published.
+      const waits = store.getState().left?.uploads.some(({ state }) => state === 'failed');
+      const message = `Tu sesión venció. Ingresá de nuevo.${waits ? ' Tu producto te espera.' : ''}`;
       store.dispatch(showToast({ message, type: 'warning', duration: 6000 }));
     });
   // Save the state as soon as the app is in the background, because the system may end it there at any time.

@@ -45,7 +45,7 @@ export function LeavingQuestions({ children }: { children: ReactNode }) {
  * closes, whether she goes back or opens another page, by a button or a link. If she stays, she comes back to this page.
  * So `isUnfinished` must be false if there is nothing to lose, and while everything is being sent.
  */
-export function useLeavingQuestion(isUnfinished: boolean, question = writing, onLeave?: () => void): void {
+export function useLeavingQuestion(isUnfinished: boolean, question = writing): void {
   const ask = use(Asking);
   const { key } = useRoute();
   const [owner] = useState(getUser);
@@ -55,10 +55,6 @@ export function useLeavingQuestion(isUnfinished: boolean, question = writing, on
     // She has agreed already, on a page above this one that asks the same, or she has signed out.
     if ([question, 'all'].includes(action.agreed as string) || !isHers) return close(action);
     uncover(key);
-    const leave = () => {
-      onLeave?.();
-      close({ ...action, agreed: question });
-    };
-    ask({ ...question, visible: true, onLeave: leave });
+    ask({ ...question, visible: true, onLeave: () => close({ ...action, agreed: question }) });
   });
 }

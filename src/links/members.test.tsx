@@ -7,10 +7,12 @@ import { logout } from '~/state/auth/logout';
 import { phoneRegister, register } from '~/state/auth/signInCreators';
 import { setPrices } from '~/state/sell/creators';
 import { profileService } from '~/state/profile/service';
+import { lookAgain, publish } from '~/state/sell/uploads';
 import { bodyOf } from '~/testing/answers';
 import { arrivesAt, dispatch, goBack, goTo, openSignIn, press, type, withApp } from '~/testing/app';
 import { fillDraft } from '~/testing/draft';
 import { bought, saleToShip } from '~/testing/orders';
+import { HELD } from '~/testing/sandbox';
 import { accountOf } from '~/testing/signIn';
 import { createLinkRouter } from './router';
 
@@ -135,6 +137,47 @@ test('if her session has ended when she publishes, the seller signs in and publi
   await signIn('seller');
   await goTo('Sell');
   expect(currentRoute()?.name).toBe('ImageSelection');
+});
+
+test('if her session ends during the upload, the seller signs in, and her next try waits for that upload', async () => {
+  await enter('seller');
+  const { username } = await accountOf(sandbox, 'seller');
+  await goTo('Sell');
+  await act(() => fillDraft(store));
+  await goTo('ImageEdition');
+  await goTo('ReviewAndPublish');
+  await sandbox.answerOnce('/products', { method: 'POST', after: true, delay: HELD });
+  await press('PUBLICAR');
+  await waitFor(async () =>
+    expect(await sandbox.requests('/products')).toContainEqual(expect.objectContaining({ method: 'POST' })),
+  );
+  await sandbox.control('POST', '/sessions/end', { username });
+  await dispatch(callStatsPrivate());
+  await signIn('seller');
+  await arrivesAt('ReviewAndPublish');
+  await press('PUBLICAR');
+  screen.getByText('Estamos subiendo tu producto!');
+  await sandbox.sendLate();
+  await arrivesAt('Finalize');
+  expect((await sandbox.requests('/products')).filter(({ method }) => method === 'POST')).toHaveLength(1);
+});
+
+test('if her session ends before it is known whether her product got through, the seller reads it afterwards', async () => {
+  await enter('seller');
+  const { username } = await accountOf(sandbox, 'seller');
+  await act(() => fillDraft(store));
+  const { key } = store.getState().sell;
+  await sandbox.answerOnce('/products', { method: 'POST', after: true, status: 'cut' });
+  await sandbox.answer('/products/*/user?*pageSize=5', { status: 500 });
+  await dispatch(publish());
+  await sandbox.answerAsUsual();
+  await sandbox.control('POST', '/sessions/end', { username });
+  await goTo('Perfil');
+  await screen.findByText('Tu sesión venció. Ingresá de nuevo.');
+  await signIn('seller');
+  await arrivesAt('Perfil');
+  await dispatch(lookAgain(key));
+  await screen.findByText('Recibimos tu producto!');
 });
 
 test('a session that ends on a page for everybody opens no sign-in', async () => {

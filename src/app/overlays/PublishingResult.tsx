@@ -11,10 +11,9 @@ import type { SellDraft, UploadNews } from '~/state/sell/state';
 import { lookAgain } from '~/state/sell/uploads';
 import { showNews } from '~/state/settings/slice';
 import type { AppStore } from '~/state/store';
-import { DialogModal } from '~/ui/dialogs/DialogModal';
+import { ConfirmModal } from '~/ui/dialogs/ConfirmModal';
 import { ErrorModal } from '~/ui/dialogs/ErrorModal';
 import { InfoModal } from '~/ui/dialogs/InfoModal';
-import { DialogMessage, DialogTitle } from '~/ui/dialogs/texts';
 
 const isAtReview = () => currentRoute()?.name === 'ReviewAndPublish';
 
@@ -110,19 +109,17 @@ function Result({ end, onClose }: { end: UploadNews; onClose: () => void }) {
       />
     );
   return (
-    <DialogModal
+    <ConfirmModal
       visible
-      onClose={onClose}
-      primaryActionText="VER MI PRODUCTO"
-      onPrimaryAction={() => {
+      title={title}
+      message={`${whyNot(end)} Si ahora no podés, te espera en Vender.`}
+      confirmText="VER MI PRODUCTO"
+      cancelText="Ahora no"
+      onConfirm={() => {
         onClose();
         dispatch(openPublishing(sent.key));
       }}
-      secondaryActionText="Ahora no"
-      onSecondaryAction={onClose}
-    >
-      <DialogTitle>{title}</DialogTitle>
-      <DialogMessage>{whyNot(end)} Si ahora no podés, te espera en Vender.</DialogMessage>
-    </DialogModal>
+      onCancel={onClose}
+    />
   );
 }

@@ -7,8 +7,9 @@ const SellingResults = lazy(async () => (await import('../navigators/laterScreen
 
 /** The dialogs that tell a seller on any page what became of a product that she has published or changed. */
 export function SellingOverlay() {
+  // From her first photo on, because without a connection the upload fails before the dialogs could be loaded.
   const isWaiting = useAppSelector(
-    ({ sell, product }) => sell.uploads.length > 0 || product.unsaved.length > 0,
+    ({ sell, product }) => sell.images.length + sell.uploads.length + product.unsaved.length > 0,
   );
   // It stays for the dialogs that are still open when nothing waits any more.
   const wasWaiting = useTimesTrue(isWaiting) > 0;

@@ -17,7 +17,7 @@ export interface ShippingEstimate {
 /** What the products of a carousel have in common with the product on the page. */
 export type Kinship = 'brand' | 'sub_category';
 
-/** What failed to be saved of a published product after the seller had left its page. */
+/** What a published product lacks, because it failed to be saved or was left unsaved. */
 export interface Unsaved {
   /** The product as it was before. */
   product: ProductRecord;

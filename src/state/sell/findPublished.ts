@@ -28,8 +28,9 @@ export const idsBefore = (): Promise<number[] | undefined> =>
 /** Makes all spaces and line breaks alike, because the server may change them. */
 const words = (text: string | null) => text?.trim().replace(/\s+/g, ' ');
 
-/** Whether the product has the same values as the draft. */
+/** Whether the product has the same values as the draft. One that is sold is older: she publishes the same again. */
 const isLike = (product: ProductRecord, draft: SellDraft): boolean =>
+  product.status !== 'STATUS_FINISHED' &&
   words(product.description) === words(draft.description) &&
   product.selling_price === Number(draft.sellingPrice) &&
   product.original_price === Number(draft.originalPrice) &&
@@ -41,16 +42,17 @@ const isLike = (product: ProductRecord, draft: SellDraft): boolean =>
 
 /**
  * Looks for the product of an upload that has failed. Resolves to undefined if it wasn't published. Rejects if nobody
- * knows yet. `published` are products that are known to be made from other drafts: a showroom may publish the same
- * garment in five colours, or twice.
+ * knows yet. `published` returns the products that are known to be made from other drafts: a showroom may publish the
+ * same garment in five colours, or twice.
  */
 export async function findPublished(
   { draft, before = [], isSent, lostAt = 0 }: Attempt,
-  published: number[],
+  published: () => number[],
 ): Promise<ProductRecord | undefined> {
   if (!isSent) return undefined;
-  const others = [...before, ...published];
-  const found = (await newest(NEWEST)).find((one) => !others.includes(one.id) && isLike(one, draft));
+  const products = await newest(NEWEST);
+  const others = [...before, ...published()];
+  const found = products.find((one) => !others.includes(one.id) && isLike(one, draft));
   if (!found && Date.now() < lostAt + SLOWEST) throw new Error('the server may still work on it');
   return found;
 }

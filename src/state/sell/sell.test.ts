@@ -12,7 +12,7 @@ import * as sell from './creators';
 import * as families from './families';
 import { SLOWEST } from './findPublished';
 import { draftOf, emptyDraft } from './state';
-import { isUnsent, lookAgain, publish, uploadOf } from './uploads';
+import { lookAgain, publish, uploadOf } from './uploads';
 
 const sandbox = withSandbox();
 let store: AppStore;
@@ -46,11 +46,10 @@ test('publishing empties the draft, and the product is the first in the tab of p
 test('a refused publication keeps the draft, which can be sent again', async () => {
   await fillDraft(store);
   const before = draftOf(draft());
-  expect(isUnsent(store.getState())).toBe(true);
   await forcePost({ status: 500 });
   await store.dispatch(publish());
   expect(draftOf(draft())).toEqual(before);
-  expect([upload()?.state, isUnsent(store.getState())]).toEqual(['failed', false]);
+  expect(upload()?.state).toBe('failed');
   expect(isFailure(await store.dispatch(publish()))).toBe(false);
 });
 
@@ -75,6 +74,17 @@ test('an upload that failed is not mistaken for the same garment, published a mo
   expect(isFailure(await store.dispatch(publish()))).toBe(true);
   expect(isFailure(await store.dispatch(publish()))).toBe(false);
   expect(new Set(draft().published).size).toBe(2);
+});
+
+test('an upload without a response is not mistaken for the same garment that she has sold', async () => {
+  await fillDraft(store);
+  await store.dispatch(publish());
+  const sold = { ...draft().news!.product, id: 1, status: 'STATUS_FINISHED' };
+  await fillDraft(store);
+  await sandbox.answer('/products/*/user?*pageSize=10', { status: 500 });
+  await sandbox.answer('/products/*/user?*pageSize=5', { body: [sold] });
+  await forcePost({ status: 'cut' });
+  expect(isUnsure(await store.dispatch(publish()))).toBe(true);
 });
 
 test.each([
@@ -123,6 +133,15 @@ describe('while the server may still work on an upload without a response', () =
     );
     await store.dispatch(lookAgain(sent.key));
     expect(draft()).toMatchObject({ uploads: [], published: [id], news: { product: { id } } });
+  });
+
+  test('one product is not taken for two garments that are alike', async () => {
+    await fillDraft(store);
+    await forcePost({ status: 'cut', after: true });
+    await sandbox.answer('/products/*/user?*pageSize=5', { status: 500, times: 1 });
+    await store.dispatch(publish());
+    await Promise.all(draft().uploads.map((one) => store.dispatch(lookAgain(one.draft.key))));
+    expect([draft().published.length, draft().uploads.length]).toEqual([1, 1]);
   });
 
   test('a second try sends nothing; after some minutes it has failed, and can be sent again', async () => {

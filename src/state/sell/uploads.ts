@@ -19,9 +19,6 @@ type Sell = Pick<AppState, 'sell'>;
 export const uploadOf = ({ sell }: Sell, key = sell.key): Upload | undefined =>
   sell.uploads.find(({ draft }) => draft.key === key);
 
-/** Whether the seller would lose the present draft by closing its steps. Once she has sent it, it is kept. */
-export const isUnsent = (state: Sell): boolean => state.sell.images.length > 0 && !uploadOf(state);
-
 const listingOf = (draft: SellDraft) =>
   ({
     description: draft.description,
@@ -99,7 +96,7 @@ export const publish = creator(f.publish, () => {
       return {
         of: `${f.publish.done.type} ${draft.key}`,
         find: async () => {
-          const product = await findPublished(attempt, getState().sell.published);
+          const product = await findPublished(attempt, () => getState().sell.published);
           return product && { ...product, madeFrom: draft };
         },
       };
@@ -122,7 +119,9 @@ export const lookAgain =
     const { attempt } = uploadOf(getState(), key) ?? {};
     if (!attempt) return;
     const token = getToken();
-    const found = await findPublished(attempt, getState().sell.published).catch(() => 'unknown' as const);
+    const found = await findPublished(attempt, () => getState().sell.published).catch(
+      () => 'unknown' as const,
+    );
     const isOver = isOfSomebodyElse(token) || uploadOf(getState(), key)?.state !== 'unknown';
     if (found === 'unknown' || isOver) return;
     if (!found) return void dispatch(f.publish.errored({ attempt, error: {} }));

@@ -78,13 +78,15 @@ test('"VER" opens the favourites; the toast behind it stays for its whole time',
   expect(shown()).toEqual([]);
 });
 
-test('a toast that was queued after a sign-out is not lost to the one on screen', () => {
+test('a sign-out ends the toast on screen; the next one has its whole time', () => {
   const { store, say } = start();
   say('uno');
   wait(1000);
   act(() => void store.dispatch(logoutDone()));
+  expect(shown()).toEqual([]);
   say('uno');
-  wait(4500);
+  wait(4300);
   expect(shown()).toEqual(['uno']);
-  expect(store.getState().settings.toastQueue).toHaveLength(1);
+  wait(1200);
+  expect(shown()).toEqual([]);
 });

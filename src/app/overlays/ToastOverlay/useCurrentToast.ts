@@ -1,27 +1,23 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated } from 'react-native';
-import { useStore } from 'react-redux';
 import { cleanProfileStatus } from '~/state/profile/families';
 import { removeToast } from '~/state/settings/slice';
-import { useAppSelector } from '~/state/hooks';
-import type { AppState } from '~/state/store';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { windowSize } from '~/ui/theme';
 
 const AWAY = windowSize.windowWidth;
 
 /** Takes the toasts out of the queue one by one and slides each into the screen. */
 export function useCurrentToast() {
-  const store = useStore<AppState>();
+  const dispatch = useAppDispatch();
   const queue = useAppSelector(({ settings }) => settings.toastQueue);
-  const [toast, setToast] = useState(queue[0]);
+  // A sign-out empties the queue, and with it goes what concerned the last user.
+  const [toast] = queue;
   const [offset] = useState(() => new Animated.Value(AWAY));
-  if (!toast && queue[0]) setToast(queue[0]);
 
   const drop = () => {
-    store.dispatch(cleanProfileStatus());
-    // A sign-out empties the queue, so its first toast may be a new one.
-    if (store.getState().settings.toastQueue[0] === toast) store.dispatch(removeToast());
-    setToast(undefined);
+    dispatch(cleanProfileStatus());
+    dispatch(removeToast());
   };
 
   const run = useEffectEvent(() => {

@@ -23,9 +23,10 @@ import {
 import { ProfileMenuRow } from '../shared/ProfileMenuRow';
 import { Header } from './Header';
 
-/** What a seller reads before she signs out while a product that she has sent isn't published. */
-function warning(uploads: Upload[]): string {
-  if (!uploads.length) return '';
+/** What a seller reads before she signs out while something of her products isn't published or saved. */
+function warning(uploads: Upload[], hasUnsaved: boolean): string {
+  if (!uploads.length)
+    return hasUnsaved ? 'Hay cambios de tus productos que no se guardaron. Si salís ahora, se pierden. ' : '';
   return uploads.every(({ state }) => state === 'unknown')
     ? 'Todavía no sabemos si tu producto se publicó. Si salís ahora, no te lo vamos a poder avisar, y si no llegó, se pierde. '
     : 'Tenés un producto que todavía no se publicó. Si salís ahora, se puede perder. ';
@@ -36,6 +37,7 @@ export default function Perfil() {
   const dispatch = useAppDispatch();
   const stats = useAppSelector(({ auth }) => auth.statsPrivate);
   const uploads = useAppSelector(({ sell }) => sell.uploads);
+  const hasUnsaved = useAppSelector(({ product }) => product.unsaved.some(({ unsure }) => !unsure));
   const [isLeaving, setLeaving] = useState(false);
   useEffect(() => void dispatch(userDetails()), [dispatch]);
 
@@ -107,7 +109,7 @@ export default function Perfil() {
       <ConfirmModal
         visible={isLeaving}
         title="Salir"
-        message={`${warning(uploads)}Estás segura que querés salir?`}
+        message={`${warning(uploads, hasUnsaved)}Estás segura que querés salir?`}
         confirmText="SALIR"
         cancelText="Cancelar"
         onConfirm={leave}

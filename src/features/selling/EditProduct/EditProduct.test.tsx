@@ -166,6 +166,28 @@ test('the seller can leave while her changes are being saved; if that fails, a d
   expect(screen.queryByText(/tus cambios/i)).toBeNull();
 });
 
+test('changes of one product that fail to be saved wait until the seller has finished with the next one', async () => {
+  await start('seller');
+  const all = await bodyOf(profileService.getMyProducts(1, 200, '&status[]=STATUS_LIVE'));
+  const [first, second, third] = all.filter(({ offers }) => !offers.length);
+  await edit(first!.id);
+  await write('la descripción', 'Descripción', 'Primera');
+  await sandbox.answerOnce(`/products/${first!.id}`, { method: 'PATCH', delay: HELD, status: 500 });
+  await pressNewest('GUARDAR');
+  await goBack();
+  await goTo('EditProduct', { productId: second!.id });
+  await write('la descripción', 'Descripción', 'Segunda');
+  await sandbox.sendLate();
+  await waitFor(() => expect(store.getState().product.unsaved).toHaveLength(1));
+  expect(screen.queryByText('Tus cambios no se guardaron')).toBeNull();
+
+  // As from a list that a notification has opened over the page.
+  await goTo('EditProduct', { productId: third!.id });
+  await pressNewest('Ahora no');
+  await pressNewest('VER MIS CAMBIOS');
+  await screen.findByText('Segunda');
+});
+
 test('new photos that failed to be saved after the seller had left wait in the product', async () => {
   await start('seller');
   const { id } = await own('STATUS_LIVE', ({ secondary_images: others }) => others.length > 1);

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useStore } from 'react-redux';
 import { useLeavingQuestion } from '~/blocks/useLeavingQuestion';
@@ -27,12 +28,16 @@ export default function EditProduct() {
   const load = useProductToEdit(useParams<'EditProduct'>().productId);
   const { save, isSaving, dialog } = useSaving();
   const store = useStore<AppState>();
-  const dropChanges = () => {
-    const { savedProduct } = store.getState().product;
-    if (savedProduct) store.dispatch(replaceEditableProduct(savedProduct));
-  };
   // While the changes are being saved she can leave, because then they aren't lost.
-  useLeavingQuestion(useAppSelector(hasUnsentChanges) && !isSaving, unsavedQuestion, dropChanges);
+  useLeavingQuestion(useAppSelector(hasUnsentChanges) && !isSaving, unsavedQuestion);
+  // When the page closes, she has agreed to lose them, or `useSaving` has them.
+  useEffect(
+    () => () => {
+      const { savedProduct } = store.getState().product;
+      if (savedProduct) store.dispatch(replaceEditableProduct(savedProduct));
+    },
+    [store],
+  );
   return (
     <ScreenSafeArea>
       {isSaving ? (

@@ -32,9 +32,9 @@ function ImageEdition({ draft }: StepProps<'images'>) {
     dispatch(changeImages(files.map((uri, i) => ({ uri, source: photos[i] }))));
     navigate('CategorySelection');
   };
-  // As `useLeaving` does for texts: a product that failed to be published waits with all its changes.
+  // At once, because a product that failed to be published, or whose seller's session ends, waits with all its changes.
   const keep = (photos: EditedPhoto[]) => {
-    if (isSent && photos.length) dispatch(changeImages(photos.map((source) => ({ ...source, source }))));
+    if (photos.length) dispatch(changeImages(photos.map((source) => ({ ...source, source }))));
   };
   return (
     <PhotoEditor

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { useStore } from 'react-redux';
+import { modalErrors } from '~/base/errorTexts';
 import type { ProductRecord } from '~/base/records/product';
 import { failureText } from '~/state/core/ask';
 import { EVENT_OFFER_SUCCESS, sendMarketingEvent } from '~/state/core/marketing';
@@ -34,7 +35,9 @@ export function useOffer(product: ProductRecord) {
       sendMarketingEvent(EVENT_OFFER_SUCCESS, { auth: getState().auth, product });
       return setState({ value: 'offerResolve', data });
     }
-    setErrorMessage(failureText(last));
+    // If the seller has blocked the user, only the action says so.
+    const why = sendOfferToProduct.errored.match(last) ? modalErrors(last.payload.errMessage) : undefined;
+    setErrorMessage(failureText(last, why));
     setState({ value: 'offerReject', data });
   };
   return { state, errorMessage, open, close, send };
