@@ -41,8 +41,12 @@ function stepToOpen({ sell, auth }: AppState): ScreenName {
   if (sell.images.some(({ width }) => width)) return 'ImageEdition';
   const missing = (Object.keys(choices) as (keyof typeof choices)[]).find((choice) => !sell[choice]);
   if (missing) return choices[missing];
+  // The next step sets the prices, also empty ones. Without them the description may be half a sentence.
+  if (sell.originalPrice === null) return 'WriteDescription';
   const isShowroom = hasRole(auth.statsPrivate, 'ROLE_SHOWROOM');
-  return checkPrices(typedPrices(sell, isShowroom), isShowroom).isReady ? 'ReviewAndPublish' : 'SetPrice';
+  const { isReady } = checkPrices(typedPrices(sell, isShowroom), isShowroom);
+  // There is a stock once she has continued from the price, and a showroom from the stock.
+  return isReady && sell.stock !== null ? 'ReviewAndPublish' : 'SetPrice';
 }
 
 /**
