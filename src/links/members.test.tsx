@@ -146,6 +146,9 @@ test('if her session has ended when she publishes, the seller signs in and publi
   await screen.findByText(/^Tu sesión venció/);
   await signIn('seller');
   await arrivesAt('ReviewAndPublish');
+  await goTo('ColorSelection');
+  await screen.findByRole('checkbox', { name: 'Azul' });
+  await goTo('ReviewAndPublish');
   await press('PUBLICAR');
   await arrivesAt('Finalize');
 

@@ -1,10 +1,10 @@
 import { hasRole } from '~/base/roles';
 import { navigate } from '~/navigation/navigation';
 import type { ScreenName } from '~/navigation/routes';
-import { getBrandsAndSizes } from '~/state/category/creators';
 import { resumeFailed } from '~/state/sell/creators';
 import type { AppState, AppThunk } from '~/state/store';
 import { checkPrices, typedPrices } from './prices';
+import { loadKindLists } from './useKindLists';
 
 const steps: ScreenName[] = [
   'ImageSelection',
@@ -61,7 +61,7 @@ export const openPublishing =
     dispatch(resumeFailed(key));
     const { selectedSubSubCategory: kind } = getState().sell;
     // The store may have the lists for another product.
-    if (kind) void dispatch(getBrandsAndSizes(kind.id));
+    if (kind) dispatch(loadKindLists(kind.id));
     const index = steps.indexOf(stepToOpen(getState()));
     navigate('Sell', { state: { index, routes: steps.slice(0, index + 1).map((name) => ({ name })) } });
   };
