@@ -6,7 +6,7 @@ import { Provider } from 'react-redux';
 import { currentRoute, navigationRef } from '~/navigation/navigation';
 import { ask } from '~/state/core/ask';
 import { ApiClient } from '~/state/core/client';
-import { setError } from '~/state/core/failure';
+import { showFailure } from '~/state/core/request';
 import { configureStore, type AppStore } from '~/state/store';
 import { withSandbox } from '~/testing/sandbox';
 import { ErrorBoundary } from './ErrorBoundary';
@@ -40,11 +40,11 @@ test.each([
 
 test('the generic dialog shows the newest error text', () => {
   const store = configureStore();
-  store.dispatch(setError({ error: 'Product is not live' }));
+  store.dispatch(showFailure({ meta: { message: 'Product is not live' } }));
   draw(store, <GenericErrorModal />);
   expect(screen.getByText('El producto ya esta vendido')).toBeOnTheScreen();
-  act(() => void store.dispatch(setError({ error: 'Price must be int' })));
-  act(() => void store.dispatch(setError({ error: null })));
+  act(() => void store.dispatch(showFailure({ meta: { message: 'Price must be int' } })));
+  act(() => void store.dispatch(showFailure({ meta: {} })));
   expect(screen.getByText('El precio debe ser entero')).toBeOnTheScreen();
   close();
   expect(screen.queryByText('OK')).toBeNull();

@@ -2,12 +2,25 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { openClosets, openProducts } from '~/navigation/openPage';
 import { createLinkRouter } from '~/links/router';
 import { currentRoute, isPageOpen, navigate } from '~/navigation/navigation';
+import { userDetails } from '~/state/auth/accountCreators';
 import { setPrices } from '~/state/sell/creators';
 import { publish as upload } from '~/state/sell/uploads';
 import { setEditableProduct } from '~/state/product/sellerCreators';
 import { profileService } from '~/state/profile/service';
 import { bodyOf } from '~/testing/answers';
-import { arrivesAt, dispatch, goBack, goTo, press, pressNewest, pressOn, type, withApp } from '~/testing/app';
+import { agreementOf } from '~/testing/agreements';
+import {
+  arrivesAt,
+  dispatch,
+  goBack,
+  goTo,
+  pick,
+  press,
+  pressNewest,
+  pressOn,
+  type,
+  withApp,
+} from '~/testing/app';
 import { fillDraft } from '~/testing/draft';
 import { saleToShip } from '~/testing/orders';
 import { HELD } from '~/testing/sandbox';
@@ -102,6 +115,81 @@ test('what a link opens over unsent work leads back to it; the guests’ page do
   await pressNewest('Volver');
   expect(here()).toBe('NewRequest');
   expect(screen.getByLabelText('Asunto (Título Breve)').props.value).toBe('Pago');
+});
+
+test('what is typed of an address or a payout account stays below other pages, until she saves it or agrees', async () => {
+  await enter('movements');
+  const valueOf = (label: string) => screen.getByLabelText(label).props.value as string;
+  const leaveAndStay = async () => {
+    await go('HowItWorks');
+    await goBack();
+    await goBack();
+    await press('SEGUIR ACÁ');
+  };
+  await go('PaymentMethods');
+  await pressOn(await screen.findByRole('switch', { name: 'Mercado Pago' }));
+  await press('SI, CONTINUAR');
+  await type('Mail de usuario', 'mora@zof.test');
+  await leaveAndStay();
+  expect(valueOf('Mail de usuario')).toBe('mora@zof.test');
+  await goBack();
+  await press('Salir');
+
+  await go('ShippingMethods', {});
+  await screen.findByLabelText('Calle');
+  await type('Calle', 'Mitre');
+  await leaveAndStay();
+  expect([here(), valueOf('Calle')]).toEqual(['ShippingMethods', 'Mitre']);
+  await waitFor(() => expect(screen.getByRole('button', { name: 'GUARDAR' })).toBeEnabled());
+  await press('GUARDAR');
+  await arrivesAt('Home');
+});
+
+test('nobody is asked about what is being sent, or has been', async () => {
+  await enter('supplier');
+  await go('NewRequest');
+  await pick('Cuál es el motivo', 'Otra consulta');
+  await type('N° de Pedido', '10022980');
+  await type('Asunto (Título Breve)', 'Mail');
+  await type('Descripción', 'Quiero otro');
+  await sandbox.answerOnce('*/tickets*', { method: 'POST', delay: HELD });
+  await press('Crear ticket');
+  await go('Home');
+  expect(here()).toBe('Home');
+  await sandbox.sendLate();
+  await screen.findByText('Recibimos tu consulta');
+
+  const relation = await agreementOf(store, 'STATUS_SIGNED');
+  await go('SupplierResignScreen', { relation, expired: false });
+  await screen.findByRole('button', { name: 'Motivos' });
+  await pick('Motivos', 'Otro');
+  await type('Tu opinión', 'Me mudo');
+  await press('Aceptar');
+  await sandbox.answerOnce('*/disputes', { method: 'POST', delay: HELD });
+  await press('Quiero darme de baja');
+  await go('HowItWorks');
+  await sandbox.sendLate();
+  await goBack();
+  await goBack();
+  expect(here()).toBe('Home');
+});
+
+test('a member is asked about her request to join the programme until it is sent', async () => {
+  await enter('reseller-eligible');
+  await dispatch(userDetails());
+  await go('ResellerReceiverRequestFormScreen');
+  await type('Cantidad de prendas', '60');
+  await goBack();
+  await press('SEGUIR ACÁ');
+  await sandbox.answerOnce('*/resellers/creates', { method: 'POST', delay: HELD });
+  await press('APLICAR PARA REVENDEDOR');
+  await press('Continuar');
+  await go('HowItWorks');
+  await sandbox.sendLate();
+  await goBack();
+  await screen.findByText('Tu solicitud fue enviada!');
+  await press('OK');
+  expect(here()).toBe('Home');
 });
 
 test('two pages with unsent work: each asks for itself, and the lower one shows itself first', async () => {

@@ -1,5 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
-import { expiredText, unsureText } from '~/base/errorTexts';
+import { expiredText, modalErrors, unsureText } from '~/base/errorTexts';
 import { devToolClient } from '~/platform/devTool';
 import type { Raw } from './body';
 import type { Answer, Failure } from './client';
@@ -51,6 +51,13 @@ export function generalText({ meta }: Outcome | Asked<unknown>): string | undefi
   if (meta?.unsure) return unsureText;
   return meta?.status === 401 && isLoggedIn() ? expiredText : undefined;
 }
+
+/**
+ * The text for a page that shows a failure in its own way. Unless `generalText` has one, it is `own`, or what the
+ * server's message means.
+ */
+export const failureText = (last: Outcome | Asked<unknown>, own?: string): string =>
+  generalText(last) ?? own ?? modalErrors(last.meta?.message);
 
 /** The statuses that count as success. "any" means 200 to 299; all others are failures in any case. */
 export type ExpectedStatus = number | number[] | 'any';

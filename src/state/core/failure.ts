@@ -1,4 +1,3 @@
-import { modalErrors } from '~/base/errorTexts';
 import type { Failure } from './client';
 import { action } from './family';
 
@@ -60,7 +59,3 @@ export const problem = (failure: Failure): { payload: Problem } => ({
 
 /** Opens the generic error dialog with this text. */
 export const showError = action<{ payload: { error: string } }>()('USERS::SET_ERROR');
-
-/** Opens the same dialog for an error message of the server, which it translates for the user. */
-export const setError = ({ error }: { error: string | null }) =>
-  showError({ payload: { error: modalErrors(error) } });

@@ -1,10 +1,10 @@
 import type { Action, ThunkAction, ThunkDispatch } from '@reduxjs/toolkit';
 import type { AppState } from '../store';
-import { DROPPED, generalText, sendRequest, type Asked, type ExpectedStatus, type Outcome } from './ask';
+import { DROPPED, failureText, sendRequest, type Asked, type ExpectedStatus, type Outcome } from './ask';
 import { joinRunning, type Deed } from './deed';
 import type { Raw } from './body';
 import type { Answer, Failure } from './client';
-import { errorMessage, setError, showError } from './failure';
+import { errorMessage, showError } from './failure';
 import { getToken, isOfSomebodyElse, session } from './session';
 
 type Dispatch = ThunkDispatch<AppState, undefined, Action>;
@@ -119,10 +119,8 @@ function pageOf(key: string, append: boolean): () => boolean {
 const isRefusal = (status = 0) => status >= 300;
 
 /** The action that opens the general error dialog for a failure. */
-function showFailure(last: Outcome | Asked<unknown>) {
-  const error = generalText(last);
-  return error ? showError({ payload: { error } }) : setError({ error: last.meta?.message ?? null });
-}
+export const showFailure = (last: Outcome | Asked<unknown>) =>
+  showError({ payload: { error: failureText(last) } });
 
 /**
  * Does for `ask` what the step `dialog: 'refusals'` does for a creator:

@@ -1,5 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
 import { emptyForms, formsOf, type PayoutForms } from './forms';
 import type { PayoutKind, SavedAccounts } from './options';
 
@@ -7,9 +7,6 @@ import type { PayoutKind, SavedAccounts } from './options';
 export function usePayoutForms(saved: SavedAccounts) {
   const [forms, setForms] = useState(emptyForms);
   const [selectedMethod, select] = useState<PayoutKind>();
-  // Close the form when the user leaves the page, so that she sees the saved accounts when she returns.
-  useFocusEffect(useCallback(() => () => select(undefined), []));
-
   const change = <Kind extends PayoutKind>(kind: Kind, fields: Partial<PayoutForms[Kind]>) =>
     setForms((before) => ({ ...before, [kind]: { ...before[kind], ...fields } }));
   const edit = (kind: PayoutKind) => {
@@ -20,5 +17,8 @@ export function usePayoutForms(saved: SavedAccounts) {
     selectedMethod && Object.values(all[selectedMethod] ?? {}).join();
   /** Whether the user has typed something in the open form. */
   const isChanged = ![emptyForms, formsOf(saved)].map(textOf).includes(textOf(forms));
+  // When the user comes back to the page, she sees the saved accounts, or what she was typing.
+  const isFocused = useIsFocused();
+  if (!isFocused && selectedMethod && !isChanged) select(undefined);
   return { forms, isChanged, change, selectedMethod, select, edit };
 }

@@ -1,5 +1,7 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PlaceFields } from '~/blocks/branches/PlaceFields';
+import { useLeavingQuestion } from '~/blocks/useLeavingQuestion';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { CheckedField } from '~/ui/inputs/CheckedField';
 import { DigitsField } from '~/ui/inputs/DigitsField';
@@ -24,6 +26,12 @@ export function ShippingForm({ saved, firstTimeSelling }: ShippingFormProps) {
   const { form, errors, change, province, locality, sellingAddress } = useSellingAddress(saved);
   const carriers = useCarriersAt(locality.chosen, form.postalCode);
   const { save, isSaving, errorDialog } = useSaveShipping(firstTimeSelling);
+  const typed = Object.values(form).join();
+  const [kept, keep] = useState(typed);
+  useLeavingQuestion(typed !== kept && !isSaving);
+  const submit = async () => {
+    if (sellingAddress && (await save(sellingAddress, carriers.selection))) keep(typed);
+  };
   const typePostalCode = (postalCode: string) => {
     change({ postalCode });
     carriers.chooseAll();
@@ -33,7 +41,7 @@ export function ShippingForm({ saved, firstTimeSelling }: ShippingFormProps) {
       text={firstTimeSelling ? 'CONTINUAR' : 'GUARDAR'}
       disabled={!sellingAddress || carriers.selection.length === 0}
       loading={isSaving}
-      onPress={() => sellingAddress && save(sellingAddress, carriers.selection)}
+      onPress={submit}
     />
   );
   return (

@@ -11,7 +11,7 @@ import { messageOf, TRY_AGAIN } from '../shared/refusal';
 
 /**
  * Saves the address and its carriers. Then it goes back or, if the user is publishing her first product, on to
- * the next page that is needed for that.
+ * the next page that is needed for that. `save` resolves to whether it succeeded.
  */
 export function useSaveShipping(firstTimeSelling: boolean) {
   const dispatch = useAppDispatch();
@@ -35,6 +35,7 @@ export function useSaveShipping(firstTimeSelling: boolean) {
     if (isFailure(last)) {
       error.tell(last, { title: 'Error', message: supportText(messageOf(last)) ?? TRY_AGAIN });
     } else if (isHere()) goOn();
+    return !isFailure(last);
   };
   return { save, isSaving, errorDialog: error.dialog };
 }

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { hasRole } from '~/base/roles';
 import { sleep } from '~/base/sleep';
 import { disableHolidays, setHolidays } from '~/state/auth/accountCreators';
-import { generalText, isFailure } from '~/state/core/ask';
+import { failureText, isFailure } from '~/state/core/ask';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { ConfirmModal } from '~/ui/dialogs/ConfirmModal';
 import { HeartInfoModal } from '~/ui/dialogs/HeartInfoModal';
@@ -45,7 +45,7 @@ export function VacationSwitch() {
     setSending(false);
     setAsked(undefined);
     if (!isFailure(last)) setResult(done);
-    else setResult(generalText(last) ?? 'Hubo un error');
+    else setResult(failureText(last, 'Hubo un error'));
   };
   return (
     <>

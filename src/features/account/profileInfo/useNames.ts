@@ -1,8 +1,7 @@
 import { useState } from 'react';
-import { modalErrors } from '~/base/errorTexts';
 import { useIsHere } from '~/blocks/useWhileHere';
 import { userInfo } from '~/state/auth/accountCreators';
-import { generalText, isFailure } from '~/state/core/ask';
+import { failureText, isFailure } from '~/state/core/ask';
 import { showError } from '~/state/core/failure';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { nameProblem } from './nameProblem';
@@ -38,8 +37,7 @@ export function useNames(show: (notice: Notice) => void) {
     if (problem) return problem;
     const names = { firstName: soundOf('firstName'), lastName: soundOf('lastName') };
     const last = await dispatch(userInfo(names));
-    if (!isFailure(last)) return undefined;
-    return generalText(last) ?? modalErrors();
+    return isFailure(last) ? failureText(last) : undefined;
   };
   const save = async (kind: NameKind) => {
     if (textOf(kind) === stored[kind]) return;

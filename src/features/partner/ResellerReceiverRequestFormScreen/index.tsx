@@ -34,7 +34,7 @@ export default function ResellerReceiverRequestFormScreen() {
   const localities = useOwnLocality();
   const [stock, setStock] = useState(0);
   const [isTooLittle, setTooLittle] = useState(false);
-  const request = useRequest('reseller');
+  const request = useRequest('reseller', stock > 0);
   const { isWhole, errors } = useCheckedForm({ localities: localities.ids.length, stock }, missing);
 
   const submit = () => {

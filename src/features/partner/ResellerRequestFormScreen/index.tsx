@@ -4,7 +4,6 @@ import { profileOptions } from '~/blocks/closets/profileOptions';
 import { useAnswer } from '~/blocks/useAnswer';
 import { createSupplier } from '~/state/partner/creators';
 import { CheckedField } from '~/ui/inputs/CheckedField';
-import { useLeavingQuestion } from '~/blocks/useLeavingQuestion';
 import { useCheckedForm } from '~/ui/inputs/useCheckedForm';
 import { CategoryMultiSelect } from '~/ui/pickers/CategoryMultiSelect';
 import { LoadedField } from '~/ui/pickers/LoadedField';
@@ -34,7 +33,7 @@ export default function ResellerRequestFormScreen() {
   const categories = useAnswer('categories', profileOptions.categories);
   const [chosen, setChosen] = useState<Node[]>([]);
   const [isTooLittle, setTooLittle] = useState(false);
-  const request = useRequest('supplier');
+  const request = useRequest('supplier', garments.quantities.length > 0);
   const { isWhole, errors } = useCheckedForm(
     {
       localities: localities.ids.length,
@@ -43,8 +42,6 @@ export default function ResellerRequestFormScreen() {
     },
     missing,
   );
-
-  useLeavingQuestion(garments.quantities.length > 0 && !request.sending);
 
   const submit = () => {
     if (garments.total < LEAST) return setTooLittle(true);

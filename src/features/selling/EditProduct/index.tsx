@@ -16,7 +16,7 @@ import { ScrollArea } from '~/ui/list/ScrollArea';
 import { useSaving } from '../shared/useSaving';
 import { Photos } from './Photos';
 import { Summary } from './Summary';
-import { unsaved } from '../shared/unsaved';
+import { unsavedQuestion } from '../shared/unsavedQuestion';
 import { useProductToEdit } from './useProductToEdit';
 
 /**
@@ -29,7 +29,7 @@ export default function EditProduct() {
   const { save, isSaving, dialog } = useSaving();
   const store = useStore<AppState>();
   // While the changes are being saved she can leave, because then they aren't lost.
-  useLeavingQuestion(useAppSelector(hasUnsentChanges) && !isSaving, unsaved);
+  useLeavingQuestion(useAppSelector(hasUnsentChanges) && !isSaving, unsavedQuestion);
   // When the page closes, she has agreed to lose them, or `useSaving` has them.
   useEffect(
     () => () => {

@@ -4,12 +4,12 @@ import { useHeader } from '~/ui/header/useHeader';
 import { ActionPage } from '../shared/ActionPage';
 import { DescriptionField, DescriptionRules, LONGEST_DESCRIPTION } from '../shared/DescriptionField';
 import { editor, type EditorProps } from '../shared/editor';
-import { unsaved } from '../shared/unsaved';
+import { unsavedQuestion } from '../shared/unsavedQuestion';
 
 function EditProductDescription({ product, change }: EditorProps) {
   useHeader({ title: 'Editar descripción' });
   const [description, write] = useState(product.description ?? '');
-  useLeavingQuestion(description !== (product.description ?? ''), unsaved);
+  useLeavingQuestion(description !== (product.description ?? ''), unsavedQuestion);
   return (
     <ActionPage
       text="GUARDAR"

@@ -4,7 +4,7 @@ import { imagesForm } from '~/state/product/forms';
 import { editProductImages, photosTaken } from '~/state/product/sellerCreators';
 import { editor, type EditorProps } from '../shared/editor';
 import { PhotoEditor } from '../shared/photoEditor/PhotoEditor';
-import { unsaved } from '../shared/unsaved';
+import { unsavedQuestion } from '../shared/unsavedQuestion';
 import { useSaving } from '../shared/useSaving';
 
 /** Edits the photos of a published product. This page sends them itself, apart from the other changes. */
@@ -26,7 +26,7 @@ function EditProductImage({ product }: EditorProps) {
         action="GUARDAR"
         onReady={(files, edited) => save(product, editProductImages(product.id, imagesForm(files)), edited)}
         isUnfinished={(isChanged) => isChanged && !isSaving}
-        question={unsaved}
+        question={unsavedQuestion}
       />
       {dialog}
     </>

@@ -12,7 +12,7 @@ import { ActionPage } from '../shared/ActionPage';
 import { editor, relationOf, type EditorProps } from '../shared/editor';
 import { Earnings, PriceField } from '../shared/PriceField';
 import { checkNewPrices, earningsOf, type Prices } from '../shared/prices';
-import { unsaved } from '../shared/unsaved';
+import { unsavedQuestion } from '../shared/unsavedQuestion';
 import { useSeller } from '../shared/useSeller';
 
 /** If the product has no discount, the field for its selling price starts empty. */
@@ -27,7 +27,10 @@ function EditProductPrice({ product, change }: EditorProps) {
   const commission = useAppSelector(({ auth }) => auth.statsPrivate?.zof_commission);
   const [prices, setPrices] = useState(() => pricesOf(product));
   const before = pricesOf(product);
-  useLeavingQuestion(prices.original !== before.original || prices.selling !== before.selling, unsaved);
+  useLeavingQuestion(
+    prices.original !== before.original || prices.selling !== before.selling,
+    unsavedQuestion,
+  );
   const { price, error } = checkNewPrices(prices, isShowroom);
   const isSuppliers = !!relationOf(product);
   const earnings = earningsOf(price, commission, isSuppliers);

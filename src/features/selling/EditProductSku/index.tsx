@@ -7,14 +7,14 @@ import { ActionPage } from '../shared/ActionPage';
 import { editor, relationOf, type EditorProps } from '../shared/editor';
 import { PartnerSkuPicker, type PartnerSku } from '../shared/PartnerSkuPicker';
 import { SKU_NOTE } from '../shared/SkuField';
-import { unsaved } from '../shared/unsaved';
+import { unsavedQuestion } from '../shared/unsavedQuestion';
 import { useSeller } from '../shared/useSeller';
 
 const LONGEST = 20;
 
 function PlainSku({ product, change }: EditorProps) {
   const [sku, write] = useState(product.sku ?? '');
-  useLeavingQuestion(sku !== (product.sku ?? ''), unsaved);
+  useLeavingQuestion(sku !== (product.sku ?? ''), unsavedQuestion);
   return (
     <ActionPage
       text="GUARDAR"

@@ -31,7 +31,9 @@ export function useTicketForm() {
   // True during any request to the help desk, for example while the reasons are being loaded.
   const isBusy = useAppSelector(({ tickets }) => tickets.loading);
   const error = useErrorDialog();
-  useLeavingQuestion(!!fields.subject.trim() || !!fields.comment.trim() || files.length > 0);
+  const [isSending, setSending] = useState(false);
+  const isBegun = !!fields.subject.trim() || !!fields.comment.trim() || files.length > 0;
+  useLeavingQuestion(isBegun && !isSending);
 
   const change = (changes: Partial<TicketFields>) => setFields((now) => ({ ...now, ...changes }));
   const presetText = JSON.stringify(preset);
@@ -46,10 +48,12 @@ export function useTicketForm() {
     setErrors(found ?? {});
     if (found) return;
     const { subject, comment, order, option } = fields;
+    setSending(true);
     const last = await whileHere(
       dispatch(addTicket(subject, comment, order, option, files)),
       'Recibimos tu consulta',
     );
+    setSending(false);
     if (isFailure(last)) return error.tell(last, refused);
     setFields(emptyTicket);
     setFiles([]);

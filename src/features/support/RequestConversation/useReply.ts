@@ -14,17 +14,20 @@ interface Reply {
   onFailure: (last: Outcome) => void;
 }
 
-/** The user's reply to the help desk, with its files. They stay in the form if sending them fails. */
+/** The user's reply to the help desk, with its files. They return to the form if sending them fails. */
 export function useReply({ id, ticket, onSent, onFailure }: Reply) {
   const dispatch = useAppDispatch();
   const [files, setFiles] = useState<PickedFile[]>([]);
   const message = useMessage(async (text) => {
+    setFiles([]);
     const last = await dispatch(addTicketComment(text, id, files, ticket!.requester_id));
     if (isFailure(last)) onFailure(last);
-    if (!addTicketComment.done.match(last)) return false;
-    setFiles([]);
-    onSent(text);
-    return true;
+    if (addTicketComment.done.match(last)) {
+      onSent(text);
+      return true;
+    }
+    setFiles(files);
+    return false;
   }, files.length > 0);
   return { message, files, setFiles };
 }

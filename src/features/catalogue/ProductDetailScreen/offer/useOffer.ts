@@ -1,8 +1,7 @@
 import { useRef, useState } from 'react';
 import { useStore } from 'react-redux';
-import { modalErrors } from '~/base/errorTexts';
 import type { ProductRecord } from '~/base/records/product';
-import { generalText } from '~/state/core/ask';
+import { failureText } from '~/state/core/ask';
 import { EVENT_OFFER_SUCCESS, sendMarketingEvent } from '~/state/core/marketing';
 import { sendOfferToProduct } from '~/state/product/creators';
 import type { AppStore } from '~/state/store';
@@ -35,8 +34,7 @@ export function useOffer(product: ProductRecord) {
       sendMarketingEvent(EVENT_OFFER_SUCCESS, { auth: getState().auth, product });
       return setState({ value: 'offerResolve', data });
     }
-    const refused = sendOfferToProduct.errored.match(last);
-    setErrorMessage(generalText(last) ?? modalErrors(refused ? last.payload.errMessage : null));
+    setErrorMessage(failureText(last));
     setState({ value: 'offerReject', data });
   };
   return { state, errorMessage, open, close, send };

@@ -3,7 +3,7 @@ import { expiredText, unsureText } from '~/base/errorTexts';
 import type { ProductFilterState } from '~/base/filters';
 import type { AlertFrequency } from '~/base/records/alert';
 import { saveAlert } from '~/state/alerts/creators';
-import { generalText, isFailure, type Asked } from '~/state/core/ask';
+import { failureText, isFailure, type Asked } from '~/state/core/ask';
 import { useAppSelector } from '~/state/hooks';
 import { alertFiltersOf } from './alertFilters';
 
@@ -14,7 +14,7 @@ const refusals: Partial<Record<number, string>> = {
   410: 'Ya tenés otra alerta con el mismo título',
 };
 const errorOf = (last: Asked<unknown>) =>
-  generalText(last) ?? refusals[last.meta?.status ?? 0] ?? 'Ups! ocurrió un error inesperado';
+  failureText(last, refusals[last.meta?.status ?? 0] ?? 'Ups! ocurrió un error inesperado');
 
 /** The state of the dialog for a new alert. `onSaved` is called with the title of the saved alert. */
 export function useNewAlert(filters: ProductFilterState, onSaved: (title: string) => void) {

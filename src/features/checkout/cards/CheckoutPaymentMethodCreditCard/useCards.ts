@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { useStore } from 'react-redux';
-import { modalErrors } from '~/base/errorTexts';
 import { isDenied } from '~/base/purchase/payment';
 import type { CardRecord } from '~/base/records/checkout';
 import { useAnswer } from '~/blocks/useAnswer';
-import { ask, generalText, isFailure } from '~/state/core/ask';
+import { ask, failureText, isFailure } from '~/state/core/ask';
 import { list } from '~/state/core/body';
 import { deleteCard } from '~/state/financial/cards';
 import { financialService } from '~/state/financial/service';
@@ -27,7 +26,7 @@ export function useCards(groupId: number) {
   /** Resolves to why the card couldn't be deleted. */
   const remove = async ({ id }: CardRecord) => {
     const last = await deleteCard(id);
-    if (isFailure(last)) return generalText(last) ?? modalErrors();
+    if (isFailure(last)) return failureText(last);
     setRemoved((ids) => [...ids, id]);
     return undefined;
   };

@@ -27,8 +27,8 @@ export function Leaving({ way, ...bond }: { way: Way } & Omit<Bond, 'partner'>) 
   const [opinion, setOpinion] = useState('');
   const { isWhole, errors } = useCheckedForm({ reason, opinion }, missing);
   const [isAsking, setAsking] = useState(false);
-  const { part, isSending, result, dialogs } = useParting(bond);
-  useLeavingQuestion(!!opinion.trim() && !isSending && !result);
+  const { part, isSending, isSent, result, dialogs } = useParting(bond);
+  useLeavingQuestion(!!opinion.trim() && !isSending && !isSent);
   const carryOut = (decided: Part) => () =>
     part(decided, { reason: reason!.value, partnerFeedback: opinion });
   const leave = () => navigation.goBack();

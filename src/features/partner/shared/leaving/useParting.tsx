@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { useIsHere } from '~/blocks/useWhileHere';
 import { userDetails } from '~/state/auth/accountCreators';
-import { generalText, type Asked, type Outcome } from '~/state/core/ask';
+import { failureText, type Asked, type Outcome } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
 import type { Farewell } from '~/state/partner/service';
 import { ProgrammeAlert } from '../ProgrammeAlert';
@@ -21,7 +21,7 @@ function alertOf(last: Outcome | Asked<unknown>): typeof failed {
       title: 'Solicitud pendiente',
       message: 'Estamos analizando tu caso para darte una respuesta a la brevedad.',
     };
-  return { ...failed, message: generalText(last) ?? failed.message };
+  return { ...failed, message: failureText(last, failed.message) };
 }
 
 /** Sends what the member has decided. Returns the result to show, and the dialogs for errors. */
@@ -35,6 +35,7 @@ export function useParting(bond: Omit<Bond, 'partner'>) {
   const [isPreparing, setPreparing] = useState(false);
   const [result, setResult] = useState<Result>();
   const [alert, setAlert] = useState<typeof failed>();
+  const [isSent, setSent] = useState(false);
 
   const part = async (decided: Part, farewell: Farewell) => {
     setPreparing(true);
@@ -48,6 +49,7 @@ export function useParting(bond: Omit<Bond, 'partner'>) {
       () => (typeof next === 'function' ? next() : setResult(next)),
       goesToStaff ? (last) => setAlert(alertOf(last)) : undefined,
     );
+    setSent(isDone);
     // The member's roles may have changed, or her membership may have ended.
     if (isDone) void dispatch(userDetails());
     return undefined;
@@ -69,5 +71,5 @@ export function useParting(bond: Omit<Bond, 'partner'>) {
       />
     </>
   );
-  return { part, isSending: isSending || isPreparing, result, dialogs };
+  return { part, isSending: isSending || isPreparing, isSent, result, dialogs };
 }

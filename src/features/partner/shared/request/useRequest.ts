@@ -3,6 +3,7 @@ import { useState } from 'react';
 import type { PartnerSide } from '~/base/records/partner';
 import { hasRole, type PartnerRole } from '~/base/roles';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { useLeavingQuestion } from '~/blocks/useLeavingQuestion';
 import { useWhileHere } from '~/blocks/useWhileHere';
 import { useReplace } from '~/navigation/useReplace';
 import { userDetails } from '~/state/auth/accountCreators';
@@ -22,8 +23,11 @@ const roles: Record<PartnerSide, { waiting: PartnerRole; admitted: PartnerRole[]
   },
 };
 
-/** Sends the request to join the programme on this side, and tells whether the user has joined it already. */
-export function useRequest(side: PartnerSide) {
+/**
+ * Sends the request to join the programme on this side, and tells whether the user has joined it already. `isBegun`:
+ * whether she would lose something if she left the form.
+ */
+export function useRequest(side: PartnerSide, isBegun: boolean) {
   const { waiting, admitted } = roles[side];
   const dispatch = useAppDispatch();
   const whileHere = useWhileHere();
@@ -33,6 +37,7 @@ export function useRequest(side: PartnerSide) {
   const isMember = useAppSelector(({ auth }) => hasRole(auth.userDetails, ...admitted));
   const [sending, setSending] = useState(false);
   const error = useErrorDialog();
+  useLeavingQuestion(isBegun && !sending && !isSent && !isMember);
 
   const send = async (request: AnyRequest) => {
     setSending(true);

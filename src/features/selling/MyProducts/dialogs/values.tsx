@@ -1,10 +1,9 @@
-import { modalErrors } from '~/base/errorTexts';
 import { validMinPrice } from '~/base/fieldRules';
 import { formatCurrency } from '~/base/money';
 import { agreedPrice } from '~/base/offers';
 import type { ProductRecord } from '~/base/records/product';
 import { ValueChangeModal } from '~/features/selling/shared/ValueChangeModal';
-import { generalText } from '~/state/core/ask';
+import { failureText } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
 import { changePrice, changeStock } from '~/state/profile/ownProductCreators';
 import type { ProductDialogProps } from './dialog';
@@ -30,7 +29,7 @@ const valueDialog = ({ current, change, ...texts }: Change) =>
     const dispatch = useAppDispatch();
     const send = async (value: number) => {
       const last = await dispatch(change(product.id, { value }));
-      if (change.errored.match(last)) return generalText(last) ?? modalErrors(last.payload.errMessage);
+      if (change.errored.match(last)) return failureText(last);
       onClose();
       return undefined;
     };

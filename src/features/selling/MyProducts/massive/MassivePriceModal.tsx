@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { counted } from '~/base/texts';
-import { generalText } from '~/state/core/ask';
+import { failureText } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
 import { changeMassiveProductPrice } from '~/state/profile/massPrices';
 import { DropdownSelect } from '~/ui/pickers/DropdownSelect';
@@ -50,7 +50,7 @@ export function MassivePriceModal({ selected, onClose, onDone }: MassivePriceMod
       last = await dispatch(change);
     setSending(false);
     if (!isDone(last) || !last.successful.length)
-      return setProblem(generalText(last) ?? 'No pudimos actualizar tus precios, volvé a intentarlo');
+      return setProblem(failureText(last, 'No pudimos actualizar tus precios, volvé a intentarlo'));
     const ids = last.successful.map(({ id }) => id);
     const isOwn = last.sent?.percentage === asked && last.sent.products.join() === products.join();
     setChanged({ ids, failed: last.failed.length, isEarlier: !isOwn });

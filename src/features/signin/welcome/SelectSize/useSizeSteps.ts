@@ -5,7 +5,7 @@ import { useParams } from '~/navigation/useParams';
 import { useReplace } from '~/navigation/useReplace';
 import { userInfo } from '~/state/auth/accountCreators';
 import { isFailure } from '~/state/core/ask';
-import { setError } from '~/state/core/failure';
+import { showFailure } from '~/state/core/request';
 import { useAppDispatch } from '~/state/hooks';
 import { isSubCategory, type Liked } from '../shared/liked';
 
@@ -36,7 +36,7 @@ export function useSizeSteps() {
   });
   const finish = (sizes = chosen) => {
     void dispatch(userInfo(ownSizes(sizes))).then(
-      (last) => isFailure(last) && dispatch(setError({ error: null })),
+      (last) => isFailure(last) && !last.meta?.told && dispatch(showFailure(last)),
     );
     navigate('Brands', brandsParams(sizes));
   };
