@@ -5,7 +5,7 @@ import { pinRequest } from '~/navigation/pinValidation';
 import { callStatsPrivate } from '~/state/auth/accountCreators';
 import { logout } from '~/state/auth/logout';
 import { phoneRegister, register } from '~/state/auth/signInCreators';
-import { setPrices } from '~/state/sell/creators';
+import { setPrices, setStock } from '~/state/sell/creators';
 import { profileService } from '~/state/profile/service';
 import { lookAgain, publish } from '~/state/sell/uploads';
 import { bodyOf } from '~/testing/answers';
@@ -115,6 +115,25 @@ test.each([
   },
 );
 
+test.each([
+  ['seller', 'WriteDescription', setPrices(null as never, null as never), 'SetPrice'],
+  ['showroom', 'SetPrice', setStock(null), 'SetStock'],
+] as const)('a "%s" whose session ends on %s goes on there', async (key, page, without, next) => {
+  await enter(key);
+  const { username } = await accountOf(sandbox, key);
+  await goTo('Sell');
+  await act(() => fillDraft(store));
+  await dispatch(without);
+  await goTo('ImageEdition');
+  await goTo(page);
+  await sandbox.control('POST', '/sessions/end', { username });
+  await dispatch(callStatsPrivate());
+  await signIn(key);
+  await arrivesAt(page);
+  await press('CONTINUAR');
+  await arrivesAt(next);
+});
+
 test('if her session has ended when she publishes, the seller signs in and publishes again', async () => {
   await enter('seller');
   const { username } = await accountOf(sandbox, 'seller');
@@ -127,6 +146,9 @@ test('if her session has ended when she publishes, the seller signs in and publi
   await screen.findByText(/^Tu sesión venció/);
   await signIn('seller');
   await arrivesAt('ReviewAndPublish');
+  await goTo('ColorSelection');
+  await screen.findByRole('checkbox', { name: 'Azul' });
+  await goTo('ReviewAndPublish');
   await press('PUBLICAR');
   await arrivesAt('Finalize');
 

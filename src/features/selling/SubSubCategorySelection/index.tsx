@@ -1,10 +1,9 @@
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { navigate } from '~/navigation/navigation';
-import { getBrandsAndSizes } from '~/state/category/creators';
-import { getColors } from '~/state/colors/creators';
 import { useAppDispatch } from '~/state/hooks';
 import { selectSubSubCategory } from '~/state/sell/creators';
 import { ChoicePage } from '../shared/ChoicePage';
+import { loadKindLists } from '../shared/useKindLists';
 import { useSeller } from '../shared/useSeller';
 import { step, type StepProps } from '../shared/step';
 
@@ -27,9 +26,7 @@ function SubSubCategorySelection({ draft }: StepProps<'selectedCategory' | 'sele
       onChoose={(node) => {
         if (!isShowroom && !node.allowed_product_condition.length) return show(notTaken);
         dispatch(selectSubSubCategory(node));
-        // The next steps need these lists.
-        void dispatch(getBrandsAndSizes(node.id));
-        void dispatch(getColors());
+        dispatch(loadKindLists(node.id));
         navigate('BrandSelection');
       }}
     >

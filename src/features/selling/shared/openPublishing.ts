@@ -1,10 +1,10 @@
 import { hasRole } from '~/base/roles';
 import { navigate } from '~/navigation/navigation';
 import type { ScreenName } from '~/navigation/routes';
-import { getBrandsAndSizes } from '~/state/category/creators';
 import { resumeFailed } from '~/state/sell/creators';
 import type { AppState, AppThunk } from '~/state/store';
 import { checkPrices, typedPrices } from './prices';
+import { loadKindLists } from './useKindLists';
 
 const steps: ScreenName[] = [
   'ImageSelection',
@@ -41,8 +41,12 @@ function stepToOpen({ sell, auth }: AppState): ScreenName {
   if (sell.images.some(({ width }) => width)) return 'ImageEdition';
   const missing = (Object.keys(choices) as (keyof typeof choices)[]).find((choice) => !sell[choice]);
   if (missing) return choices[missing];
+  // The next step sets the prices, also empty ones. Without them the description may be half a sentence.
+  if (sell.originalPrice === null) return 'WriteDescription';
   const isShowroom = hasRole(auth.statsPrivate, 'ROLE_SHOWROOM');
-  return checkPrices(typedPrices(sell, isShowroom), isShowroom).isReady ? 'ReviewAndPublish' : 'SetPrice';
+  const { isReady } = checkPrices(typedPrices(sell, isShowroom), isShowroom);
+  // There is a stock once she has continued from the price, and a showroom from the stock.
+  return isReady && sell.stock !== null ? 'ReviewAndPublish' : 'SetPrice';
 }
 
 /**
@@ -57,7 +61,7 @@ export const openPublishing =
     dispatch(resumeFailed(key));
     const { selectedSubSubCategory: kind } = getState().sell;
     // The store may have the lists for another product.
-    if (kind) void dispatch(getBrandsAndSizes(kind.id));
+    if (kind) dispatch(loadKindLists(kind.id));
     const index = steps.indexOf(stepToOpen(getState()));
     navigate('Sell', { state: { index, routes: steps.slice(0, index + 1).map((name) => ({ name })) } });
   };

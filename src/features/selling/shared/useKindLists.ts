@@ -1,7 +1,17 @@
 import type { Answered } from '~/blocks/useAnswer';
 import { getBrandsAndSizes } from '~/state/category/creators';
 import type { BrandsAndSizes } from '~/state/category/families';
+import { getColors } from '~/state/colors/creators';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import type { AppThunk } from '~/state/store';
+
+/** Loads what the steps after the category offer. */
+export const loadKindLists =
+  (kind: string): AppThunk =>
+  (dispatch) => {
+    void dispatch(getBrandsAndSizes(kind));
+    void dispatch(getColors());
+  };
 
 /**
  * The brands, sizes and tags for the product that is being published. `kind` is its category: as long as the store
