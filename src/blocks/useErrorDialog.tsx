@@ -1,10 +1,10 @@
-import { NavigationContext } from '@react-navigation/native';
-import { use, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { knownError } from '~/base/errorTexts';
 import { useInView } from '~/platform/inView';
 import { DROPPED, generalText, type Asked, type Outcome } from '~/state/core/ask';
 import { beginReading } from '~/state/core/failure';
 import { ErrorModal, type ErrorModalProps } from '~/ui/dialogs/ErrorModal';
+import { useIsHere } from './useWhileHere';
 
 type Texts = Pick<ErrorModalProps, 'title' | 'message' | 'extra'>;
 
@@ -13,7 +13,7 @@ type Texts = Pick<ErrorModalProps, 'title' | 'message' | 'extra'>;
  * example to leave a page that would be empty.
  */
 export function useErrorDialog(onRead?: () => void) {
-  const page = use(NavigationContext);
+  const isHere = useIsHere();
   const [texts, setTexts] = useState<Texts>();
   const visible = !!texts;
   const isRead = useInView() && visible;
@@ -29,7 +29,7 @@ export function useErrorDialog(onRead?: () => void) {
   const tell = (last: Outcome | Asked<unknown> | undefined, own: Texts = {}) => {
     if (last === DROPPED) return;
     const { told, message } = last?.meta ?? {};
-    if (told) return page?.isFocused() === false ? undefined : onRead?.();
+    if (told) return isHere() ? onRead?.() : undefined;
     const general = last && generalText(last);
     setTexts(general ? { message: general } : { ...own, message: own.message ?? knownError(message) });
   };

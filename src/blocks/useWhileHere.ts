@@ -32,9 +32,7 @@ export function useWhileHere() {
     async <Last extends Outcome | Asked<unknown>>(request: Promise<Last>, news?: string): Promise<Last> => {
       const last = await request;
       if (isHere() || isFailure(last)) return last;
-      if (news && last !== DROPPED) {
-        dispatch(showNews(news));
-      }
+      if (news && last !== DROPPED) dispatch(showNews(news));
       return DROPPED as Last;
     },
     [isHere, dispatch],

@@ -55,8 +55,10 @@ type ClosetRoutes = {
 type ProfileRoutes = {
   Comprando: undefined;
   Vendiendo: undefined;
-  /** Links say whose profile it is, but the page always shows the signed-in user's own one. */
-  /** With `toSwitches` the page opens at its end, where the switch is that pauses the closet. */
+  /**
+   * Links say whose profile it is, but the page always shows the signed-in user's own one. With `toSwitches` it opens at
+   * its end, where the switch is that pauses the closet.
+   */
   editInfo: { userId?: Id; username?: string; toSwitches?: boolean } | undefined;
   profileInfo: undefined;
   profileSizesBrands: undefined;

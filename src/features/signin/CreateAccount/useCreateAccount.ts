@@ -1,8 +1,8 @@
 import { useRoute } from '@react-navigation/native';
-import { useIsHere } from '~/blocks/useWhileHere';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useLeavingQuestion } from '~/blocks/useLeavingQuestion';
+import { useIsHere } from '~/blocks/useWhileHere';
 import type { SignInRoutes } from '~/navigation/signIn';
 import { isWriting } from '~/platform/input';
 import { useAppSelector } from '~/state/hooks';
