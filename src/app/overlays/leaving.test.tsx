@@ -72,7 +72,7 @@ test('a seller with unsaved changes of a product on sale is asked before a tab o
   expect(here()).toBe('Home');
 });
 
-test('a list opens over the message that the user is writing, and a tab only if she agrees', async () => {
+test('a list opens over the message that the user is writing, and a tab closes its page, where it waits', async () => {
   await enter('sales');
   const { id } = await saleToShip();
   await go('Sales');
@@ -91,16 +91,11 @@ test('a list opens over the message that the user is writing, and a tab only if 
   const written = () => screen.getByLabelText('Tu mensaje').props.value as string;
   expect(written()).toBe('Mañana lo despacho');
 
-  // A tab can only open if the pages over the tabs close.
-  await go('ProductDetailScreen', { productId: 1 });
-  for (const leave of [() => go('Home'), goBack]) {
-    await leave();
-    await press('SEGUIR ACÁ');
-    expect([here(), written()]).toEqual(['OrderChat', 'Mañana lo despacho']);
-  }
   await go('Home');
-  await press('Salir');
-  expect([here(), isPageOpen('OrderChat')]).toEqual(['Home', false]);
+  expect(isPageOpen('OrderChat')).toBe(false);
+  await go('OrderChat', { orderId: id, isSeller: true });
+  await screen.findByLabelText('Tu mensaje');
+  expect(written()).toBe('Mañana lo despacho');
 });
 
 test('what a link opens over unsent work leads back to it; the guests’ page does not open for a member', async () => {
@@ -194,8 +189,9 @@ test('a member is asked about her request to join the programme until it is sent
 
 test('two pages with unsent work: each asks for itself, and the lower one shows itself first', async () => {
   await describe();
-  await go('NewRequest');
-  await type('Asunto (Título Breve)', 'Pago');
+  await go('ShippingMethods', {});
+  await screen.findByLabelText('Calle');
+  await type('Calle', 'Mitre');
   await go('Notificaciones');
   await press('Salir');
   expect(here()).toBe('SetPrice');

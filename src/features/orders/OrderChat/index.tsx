@@ -72,6 +72,7 @@ function Chat({ order, isSeller }: ChatProps) {
           />
         </View>
       )}
+      {message.errorDialog}
       {errorDialog}
     </AboveKeyboard>
   );

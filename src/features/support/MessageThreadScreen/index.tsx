@@ -73,6 +73,7 @@ function Thread({ parentId }: { parentId: Id }) {
           }
         />
       </View>
+      {message.errorDialog}
       {errorDialog}
     </AboveKeyboard>
   );

@@ -16,22 +16,24 @@ export function useThread(parentId: Id) {
   const { answer: thread, change, refresh } = asked;
   const [isMarking, setMarking] = useState(false);
 
-  const message = useMessage(async (text) => {
-    const last = await dispatch(replyTo(thread!, text.trim()));
-    if (isFailure(last)) {
-      error.tell(last, { title: 'Error!', message: modalErrors(last.meta?.message) });
-      return false;
-    }
-    const reply = last.body;
-    if (!reply) refresh();
-    else
-      change((held) => ({
-        ...held,
-        child_comments: [...(held.child_comments ?? []), reply],
-        // A seller who replies has also seen the question.
-        seen_by_seller: held.seen_by_seller || reply.author.id !== held.author.id,
-      }));
-    return true;
+  const message = useMessage({
+    to: `question ${parentId}`,
+    what: 'enviar tu respuesta',
+    post: async ({ text }) => {
+      const last = await dispatch(replyTo(thread!, text.trim()));
+      const reply = last.body;
+      if (reply)
+        change((held) => ({
+          ...held,
+          child_comments: [...(held.child_comments ?? []), reply],
+          // A seller who replies has also seen the question.
+          seen_by_seller: held.seen_by_seller || reply.author.id !== held.author.id,
+        }));
+      else if (!isFailure(last)) refresh();
+      return last;
+    },
+    failure: ({ meta }) => ({ title: 'Error!', message: modalErrors(meta?.message) }),
+    refresh,
   });
 
   const mark = async () => {
