@@ -1,30 +1,30 @@
 import { useEffect } from 'react';
-import { forgetUnsent, lostTold, useUnsent } from '~/blocks/sending/unsent';
+import { forgetUnsent, noticeRead, useUnsent } from '~/blocks/sending/unsent';
 import { returnTo } from '~/navigation/navigation';
 import { useAppSelector } from '~/state/hooks';
 import { ConfirmModal } from '~/ui/dialogs/ConfirmModal';
 import { ErrorModal } from '~/ui/dialogs/ErrorModal';
 
-/** Tells the user that something couldn't be sent after she had left its page, and leads her back to it. */
+/** Tells the user what became of a request after she had left its page, and leads her back if there is more to do. */
 export function SendingOverlay() {
   const user = useAppSelector(({ auth }) => auth.user);
   // A guest who signs in keeps what she has typed.
   useEffect(() => (user === null ? undefined : forgetUnsent), [user]);
-  const lost = useUnsent((unsent) => unsent.lost[0]);
-  if (!lost) return null;
-  const { page, ...texts } = lost;
-  if (!page) return <ErrorModal visible {...texts} onClose={lostTold} />;
+  const notice = useUnsent(({ notices }) => notices[0]);
+  if (!notice) return null;
+  const { page, button = 'VOLVER A INTENTAR', ...texts } = notice;
+  if (!page) return <ErrorModal visible {...texts} onClose={noticeRead} />;
   return (
     <ConfirmModal
       visible
       {...texts}
-      confirmText="VOLVER A INTENTAR"
+      confirmText={button}
       cancelText="Ahora no"
       onConfirm={() => {
-        lostTold();
+        noticeRead();
         returnTo(page);
       }}
-      onCancel={lostTold}
+      onCancel={noticeRead}
     />
   );
 }

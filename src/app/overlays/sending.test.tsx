@@ -1,9 +1,11 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { currentRoute, isPageOpen } from '~/navigation/navigation';
-import { arrivesAt, goBack, goTo, pick, press, type, withApp } from '~/testing/app';
+import { agreementOf } from '~/testing/agreements';
+import { arrivesAt, goBack, goTo, pick, press, pressNewest, type, withApp } from '~/testing/app';
+import { bought } from '~/testing/orders';
 import { HELD } from '~/testing/sandbox';
 
-const { enter, sandbox } = withApp();
+const { enter, sandbox, store } = withApp();
 // The app logs a warning when a ticket can't be created.
 jest.spyOn(console, 'warn').mockImplementation();
 afterAll(() => jest.restoreAllMocks());
@@ -51,6 +53,76 @@ test('what fails after the user has left its page waits there, and a dialog lead
   await sandbox.sendLate();
   await screen.findByText('Recibimos tu consulta');
   await waitFor(() => expect(valueOf('Descripción')).toBe(''));
+});
+
+/** Each prepares its page in such a way that `button` sends what is typed in `field`. */
+const kinds: Record<
+  string,
+  { as: string; open: () => Promise<unknown>; field: string | RegExp; button: string; path: string }
+> = {
+  'enviar tu mensaje': {
+    as: 'supplier',
+    open: async () => {
+      const relation = await agreementOf(store, 'STATUS_SIGNED', true);
+      await goTo('PartnerChatScreen', { relation, type: 'supplier' });
+      await waitFor(() => expect(store.getState().partner.comments).toHaveLength(1));
+    },
+    field: 'Tu mensaje',
+    button: 'Enviar',
+    path: '*/messages',
+  },
+  'enviar tu calificación': {
+    as: 'purchases',
+    open: async () => {
+      const { id: orderId } = await bought('STATUS_COMPLETED_DELIVERED', ({ review }) => !review);
+      await goTo('PurchaseReview', { orderId });
+      await pressNewest('4 estrellas', 'radio');
+    },
+    field: /^Este mensaje/,
+    button: 'Enviar',
+    path: '*/reviews',
+  },
+  'guardar tu dirección': {
+    as: 'seller',
+    open: async () => {
+      await goTo('ShippingMethods', {});
+      await screen.findByLabelText('Calle');
+    },
+    field: 'Calle',
+    button: 'GUARDAR',
+    path: '/users/*',
+  },
+  'guardar tu medio de cobro': {
+    as: 'payout-alias',
+    open: async () => {
+      await goTo('PaymentMethods');
+      await screen.findByText(/^Alias: /);
+      await press('Editar datos');
+      await screen.findByLabelText('CBU');
+    },
+    field: 'CBU',
+    button: 'CONFIRMAR',
+    path: '*/payments/methods',
+  },
+};
+const fieldOf = (name: string | RegExp) => screen.queryByLabelText(name) ?? screen.getByPlaceholderText(name);
+
+test.each(Object.entries(kinds))('"No pudimos %s" leads back to the text', async (what, kind) => {
+  await enter(kind.as);
+  await kind.open();
+  await act(async () => void fireEvent.changeText(fieldOf(kind.field), 'hola.mundo'));
+  const page = currentRoute()!.name;
+  await waitFor(() => expect(screen.getByRole('button', { name: kind.button })).toBeEnabled());
+  for (const method of ['POST', 'PATCH', 'PUT'])
+    await sandbox.answerOnce(kind.path, { method, delay: HELD, status: 500 });
+  await press(kind.button);
+  await goBack();
+  expect(currentRoute()?.name).toBe('Home');
+  await sandbox.sendLate();
+  await screen.findByText(`No pudimos ${what}`);
+  await press('VOLVER A INTENTAR');
+  await arrivesAt(page);
+  await waitFor(() => expect(fieldOf(kind.field).props.value).toBe('hola.mundo'));
 });
 
 test('what the user has typed waits on its page, but not for the next user', async () => {

@@ -9,12 +9,14 @@ interface Work {
   sending?: Promise<unknown>;
 }
 
-/** A request that has failed after the user had left its page. */
-export interface LostRequest {
+/** What became of a request after the user had left its page. */
+export interface Notice {
   title: string;
   message?: string;
-  /** The page that she can return to. Undefined if trying again can't help. */
+  /** Where she can go on. */
   page?: PageRoute;
+  /** The text of the button that opens this page. */
+  button?: string;
 }
 
 /**
@@ -24,10 +26,10 @@ export interface LostRequest {
 interface Unsent {
   /** By the names that the pages give them. */
   works: Readonly<Record<string, Work | undefined>>;
-  lost: readonly LostRequest[];
+  notices: readonly Notice[];
 }
 
-const nothing: Unsent = { works: {}, lost: [] };
+const nothing: Unsent = { works: {}, notices: [] };
 let unsent = nothing;
 const watchers = new Set<() => void>();
 
@@ -47,9 +49,10 @@ export const workOn = (about: string): Work => unsent.works[about] ?? {};
 export const changeWork = (about: string, news: Work): void =>
   set({ works: { ...unsent.works, [about]: { ...workOn(about), ...news } } });
 
-export const tellLost = (request: LostRequest): void => set({ lost: [...unsent.lost, request] });
-/** The user has read about the first of the lost requests. */
-export const lostTold = (): void => set({ lost: unsent.lost.slice(1) });
+/** Shows a dialog over whatever page the user is on. */
+export const announce = (notice: Notice): void => set({ notices: [...unsent.notices, notice] });
+/** The user has read the first notice. */
+export const noticeRead = (): void => set({ notices: unsent.notices.slice(1) });
 
 /** For a sign-out: the next user must not find any of it. */
 export const forgetUnsent = (): void => set(nothing);

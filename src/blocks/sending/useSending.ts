@@ -1,5 +1,5 @@
 import { NavigationRouteContext } from '@react-navigation/native';
-import { use, useId, useRef, type ReactNode } from 'react';
+import { use, useEffect, useId, useRef, type ReactNode } from 'react';
 import { knownError } from '~/base/errorTexts';
 import { DROPPED, generalText, isFailure, isUnsure, type Asked, type Outcome } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
@@ -7,7 +7,7 @@ import { showNews } from '~/state/settings/slice';
 import type { AppThunk } from '~/state/store';
 import { useErrorDialog } from '../useErrorDialog';
 import { useIsHere } from '../useWhileHere';
-import { changeWork, tellLost, useUnsent, workOn } from './unsent';
+import { announce, changeWork, useUnsent, workOn, type Notice } from './unsent';
 
 type Last = Outcome | Asked<unknown>;
 
@@ -15,21 +15,32 @@ export interface FailureTexts {
   title?: string;
   message?: string;
   extra?: ReactNode;
-  /**
-   * For a refusal that stays one: nobody needs what the user has typed any more. Called when she has read it on the
-   * page, to lead her on.
-   */
+  /** Shows the failure on the page in another way than the error dialog. */
+  show?: () => void;
+  /** The refusal stays one, so nobody needs what the user has typed any more. */
+  isFinal?: boolean;
+  /** Called when she has read it on the page, to lead her on. */
   onRead?: () => void;
 }
 
 interface Then<Answer> {
   /** Called after a success if the user is still on the page. It usually opens the next one. */
   onDone?: (last: Answer) => void;
-  /** What she reads after a success if she has left the page. For what matters to her wherever she is. */
-  news?: string;
+  /**
+   * What she reads after a success if she has left the page. For what matters to her wherever she is: a short text, or
+   * a notice if there is more to do.
+   */
+  news?: string | Notice;
   /** The texts for a failure, if the page has better ones than the server. */
   failure?: FailureTexts | ((last: Answer) => FailureTexts | undefined);
 }
+
+export type Send = <Answer extends Last>(
+  /** What the user wants, as in "No pudimos enviar tu consulta". */
+  what: string,
+  request: Promise<Answer> | AppThunk<Promise<Answer>>,
+  then?: Then<Answer>,
+) => Promise<boolean>;
 
 /**
  * For every page that sends something. It keeps what the user has typed, chosen or photographed until that is sent, also
@@ -49,6 +60,14 @@ export function useSending<Typed extends object>(about?: string, empty = {} as T
   const isHere = useIsHere();
   const page = use(NavigationRouteContext);
   const { typed = empty, sending } = useUnsent(({ works }) => works[id]) ?? {};
+  // A dialog may have closed on a page that is still open.
+  const isOpen = useRef(true);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
   const onRead = useRef<() => void>(undefined);
   const error = useErrorDialog(() => onRead.current?.());
 
@@ -62,22 +81,18 @@ export function useSending<Typed extends object>(about?: string, empty = {} as T
     const general = generalText(last);
     const texts = general ? { message: general } : own;
     onRead.current = texts.onRead;
-    if (texts.onRead) forget();
-    if (isHere()) return error.tell(last, texts);
-    const { title, message = knownError(last.meta?.message), onRead: isOver } = texts;
+    if (texts.isFinal) forget();
+    if (isHere() && isOpen.current) return texts.show ? texts.show() : error.tell(last, texts);
+    const { title, message = knownError(last.meta?.message), isFinal } = texts;
     const waits = workOn(id).typed && 'Lo que escribiste te espera en su página.';
-    tellLost({
-      title: (isOver && title) || `${isUnsure(last) ? 'No sabemos si pudimos' : 'No pudimos'} ${what}`,
+    announce({
+      title: (isFinal && title) || `${isUnsure(last) ? 'No sabemos si pudimos' : 'No pudimos'} ${what}`,
       message: [message, waits].filter(Boolean).join('\n\n'),
-      page: isOver ? undefined : page,
+      page: isFinal ? undefined : page,
     });
   };
-  /** `what` is what the user wants, as in "No pudimos enviar tu consulta". Resolves to whether it was done. */
-  const send = async <Answer extends Last>(
-    what: string,
-    request: Promise<Answer> | AppThunk<Promise<Answer>>,
-    { onDone, news, failure }: Then<Answer> = {},
-  ): Promise<boolean> => {
+  /** Resolves to whether the request has succeeded. */
+  const send: Send = async (what, request, { onDone, news, failure } = {}) => {
     const running = typeof request === 'function' ? dispatch(request) : request;
     const sent = workOn(id).typed;
     changeWork(id, { sending: running });
@@ -90,7 +105,8 @@ export function useSending<Typed extends object>(about?: string, empty = {} as T
     }
     // Without it she has begun something else since.
     if (sent) forget();
-    if (isHere()) onDone?.(last);
+    if (isHere() && isOpen.current) onDone?.(last);
+    else if (typeof news === 'object') announce(news);
     else if (news) dispatch(showNews(news));
     return true;
   };
