@@ -140,42 +140,39 @@ test('what is typed of an address or a payout account stays below other pages, u
   await arrivesAt('Home');
 });
 
-test('nobody is asked about what is being sent, or has been', async () => {
+test('nobody is asked about a request that waits, was sent, or was refused for good', async () => {
   await enter('supplier');
-  await go('NewRequest');
-  await pick('Cuál es el motivo', 'Otra consulta');
-  await type('N° de Pedido', '10022980');
-  await type('Asunto (Título Breve)', 'Mail');
-  await type('Descripción', 'Quiero otro');
-  await sandbox.answerOnce('*/tickets*', { method: 'POST', delay: HELD });
-  await press('Crear ticket');
-  await go('Home');
-  expect(here()).toBe('Home');
-  await sandbox.sendLate();
-  await screen.findByText('Recibimos tu consulta');
-
   const relation = await agreementOf(store, 'STATUS_SIGNED');
-  await go('SupplierResignScreen', { relation, expired: false });
-  await screen.findByRole('button', { name: 'Motivos' });
-  await pick('Motivos', 'Otro');
-  await type('Tu opinión', 'Me mudo');
-  await press('Aceptar');
-  await sandbox.answerOnce('*/disputes', { method: 'POST', delay: HELD });
-  await press('Quiero darme de baja');
+  const ask = async (answer: object) => {
+    await go('SupplierResignScreen', { relation, expired: false });
+    await screen.findByRole('button', { name: 'Motivos' });
+    await pick('Motivos', 'Otro');
+    await type('Tu opinión', 'Me mudo');
+    await press('Aceptar');
+    await sandbox.answerOnce('*/disputes', { method: 'POST', ...answer });
+    await press('Quiero darme de baja');
+  };
+  await ask({ status: 409 });
+  await screen.findByText('Solicitud pendiente');
+  await press('OK');
+  expect(here()).toBe('Home');
+
+  await ask({ delay: HELD });
   await go('HowItWorks');
   await sandbox.sendLate();
+  await screen.findByText('Recibimos tu solicitud');
   await goBack();
   await goBack();
   expect(here()).toBe('Home');
 });
 
-test('a member is asked about her request to join the programme until it is sent', async () => {
+test('a request to join the programme waits on its page until it is sent', async () => {
   await enter('reseller-eligible');
   await dispatch(userDetails());
   await go('ResellerReceiverRequestFormScreen');
   await type('Cantidad de prendas', '60');
   await goBack();
-  await press('SEGUIR ACÁ');
+  await go('ResellerReceiverRequestFormScreen');
   await sandbox.answerOnce('*/resellers/creates', { method: 'POST', delay: HELD });
   await press('APLICAR PARA REVENDEDOR');
   await press('Continuar');

@@ -16,7 +16,7 @@ export interface FailureTexts {
   message?: string;
   extra?: ReactNode;
   /** Shows the failure on the page in another way than the error dialog. */
-  show?: () => void;
+  show?: (texts: FailureTexts) => void;
   /** The refusal stays one, so nobody needs what the user has typed any more. */
   isFinal?: boolean;
   /** Called when she has read it on the page, to lead her on. */
@@ -79,10 +79,10 @@ export function useSending<Typed extends object>(about?: string, empty = {} as T
 
   const fail = (what: string, last: Last, own: FailureTexts = {}) => {
     const general = generalText(last);
-    const texts = general ? { message: general } : own;
+    const texts: FailureTexts = general ? { message: general, show: own.show } : own;
     onRead.current = texts.onRead;
     if (texts.isFinal) forget();
-    if (isHere() && isOpen.current) return texts.show ? texts.show() : error.tell(last, texts);
+    if (isHere() && isOpen.current) return texts.show ? texts.show(texts) : error.tell(last, texts);
     const { title, message = knownError(last.meta?.message), isFinal } = texts;
     const waits = workOn(id).typed && 'Lo que escribiste te espera en su página.';
     announce({
