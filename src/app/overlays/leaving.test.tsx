@@ -5,7 +5,6 @@ import { currentRoute, isPageOpen, navigate } from '~/navigation/navigation';
 import { userDetails } from '~/state/auth/accountCreators';
 import { setPrices } from '~/state/sell/creators';
 import { publish as upload } from '~/state/sell/uploads';
-import { setEditableProduct } from '~/state/product/sellerCreators';
 import { profileService } from '~/state/profile/service';
 import { bodyOf } from '~/testing/answers';
 import { agreementOf } from '~/testing/agreements';
@@ -63,7 +62,9 @@ test('a seller with unsaved changes of a product on sale is asked before a tab o
   const [product] = await bodyOf(profileService.getMyProducts(1, 1, '&status[]=STATUS_LIVE'));
   await go('EditProduct', { productId: product!.id });
   await screen.findByRole('button', { name: 'Editar el SKU' });
-  await dispatch(setEditableProduct({ description: 'Sin uso' }));
+  await press('Editar la descripción');
+  await type('Descripción', 'Sin uso');
+  await press('GUARDAR');
   await go('Home');
   await press('SEGUIR EDITANDO');
   expect(here()).toBe('EditProduct');

@@ -1,6 +1,7 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { use, useEffect, useId, useRef, type ReactNode } from 'react';
 import { knownError } from '~/base/errorTexts';
+import type { PageRoute } from '~/navigation/openPages';
 import { DROPPED, generalText, isFailure, isUnsure, type Asked, type Outcome } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
 import { showNews } from '~/state/settings/slice';
@@ -31,6 +32,8 @@ interface Then<Answer> {
    * a notice if there is more to do.
    */
   news?: string | Notice;
+  /** Where she finds her work again after a failure, if not on this page. */
+  page?: PageRoute;
   /** The texts for a failure, if the page has better ones than the server. */
   failure?: FailureTexts | ((last: Answer) => FailureTexts | undefined);
 }
@@ -73,11 +76,12 @@ export function useSending<Typed extends object>(about?: string, empty = {} as T
 
   const change = (news: Partial<Typed> | ((now: Typed) => Partial<Typed>)) => {
     const now = { ...empty, ...workOn(id).typed };
-    changeWork(id, { typed: { ...now, ...(typeof news === 'function' ? news(now) : news) } });
+    const next = { ...now, ...(typeof news === 'function' ? news(now) : news) };
+    changeWork(id, { typed: JSON.stringify(next) === JSON.stringify(empty) ? undefined : next });
   };
   const forget = () => changeWork(id, { typed: undefined });
 
-  const fail = (what: string, last: Last, own: FailureTexts = {}) => {
+  const fail = (what: string, last: Last, own: FailureTexts = {}, way: PageRoute | undefined = page) => {
     const general = generalText(last);
     const texts: FailureTexts = general ? { message: general, show: own.show } : own;
     onRead.current = texts.onRead;
@@ -88,11 +92,11 @@ export function useSending<Typed extends object>(about?: string, empty = {} as T
     announce({
       title: (isFinal && title) || `${isUnsure(last) ? 'No sabemos si pudimos' : 'No pudimos'} ${what}`,
       message: [message, waits].filter(Boolean).join('\n\n'),
-      page: isFinal ? undefined : page,
+      page: isFinal ? undefined : way,
     });
   };
   /** Resolves to whether the request has succeeded. */
-  const send: Send = async (what, request, { onDone, news, failure } = {}) => {
+  const send: Send = async (what, request, { onDone, news, page: way, failure } = {}) => {
     const running = typeof request === 'function' ? dispatch(request) : request;
     const sent = workOn(id).typed;
     changeWork(id, { sending: running });
@@ -100,7 +104,7 @@ export function useSending<Typed extends object>(about?: string, empty = {} as T
     changeWork(id, { sending: undefined });
     if (last === DROPPED) return false;
     if (isFailure(last)) {
-      fail(what, last, typeof failure === 'function' ? failure(last) : failure);
+      fail(what, last, typeof failure === 'function' ? failure(last) : failure, way);
       return false;
     }
     // Without it she has begun something else since.
