@@ -63,7 +63,7 @@ export function useSending<Typed extends object>(about?: string, empty = {} as T
   const isHere = useIsHere();
   const page = use(NavigationRouteContext);
   const { typed = empty, sending } = useUnsent(({ works }) => works[id]) ?? {};
-  // A dialog may have closed on a page that is still open.
+  // The part of the page that shows the dialog may have closed.
   const isOpen = useRef(true);
   useEffect(() => {
     isOpen.current = true;
@@ -86,7 +86,8 @@ export function useSending<Typed extends object>(about?: string, empty = {} as T
     const texts: FailureTexts = general ? { message: general, show: own.show } : own;
     onRead.current = texts.onRead;
     if (texts.isFinal) forget();
-    if (isHere() && isOpen.current) return texts.show ? texts.show(texts) : error.tell(last, texts);
+    if (isHere() && texts.show) return texts.show(texts);
+    if (isHere() && isOpen.current) return error.tell(last, texts);
     const { title, message = knownError(last.meta?.message), isFinal } = texts;
     const waits = workOn(id).typed && 'Lo que escribiste te espera en su página.';
     announce({
@@ -109,7 +110,7 @@ export function useSending<Typed extends object>(about?: string, empty = {} as T
     }
     // Without it she has begun something else since.
     if (sent) forget();
-    if (isHere() && isOpen.current) onDone?.(last);
+    if (isHere()) onDone?.(last);
     else if (typeof news === 'object') announce(news);
     else if (news) dispatch(showNews(news));
     return true;
