@@ -1,14 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { UserRecord } from '~/base/records/account';
 import { ProfileFields } from '~/blocks/ownProfile/ProfileFields';
 import { useProfilePhoto } from '~/blocks/ownProfile/useProfilePhoto';
+import { useSending } from '~/blocks/sending/useSending';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { useLeavingQuestion } from '~/blocks/useLeavingQuestion';
-import { useWhileHere } from '~/blocks/useWhileHere';
 import { userInfo } from '~/state/auth/accountCreators';
-import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { useAppSelector } from '~/state/hooks';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { useHeader } from '~/ui/header/useHeader';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
@@ -26,13 +25,14 @@ const notSent = {
 };
 
 function ProfileForm({ user }: { user: UserRecord }) {
-  const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const whileHere = useWhileHere();
   const { statsPrivate, thumbnailPhoto } = useAppSelector(({ auth }) => auth);
-  const [description, setDescription] = useState(user.description ?? '');
-  const [saving, setSaving] = useState(false);
-  useLeavingQuestion(description !== (user.description ?? '') && !saving);
+  const saved = user.description ?? '';
+  const { typed, change, forget, send, isSending, errorDialog } = useSending('own description', {
+    description: saved,
+  });
+  const { description } = typed;
+  useLeavingQuestion(description !== saved && !isSending, undefined, forget);
   const error = useErrorDialog();
   const { field, dialogs } = useProfilePhoto({
     stored: user.media?.user_small || user.media?.default_small || thumbnailPhoto,
@@ -42,13 +42,11 @@ function ProfileForm({ user }: { user: UserRecord }) {
     onFail: (last) => error.tell(last, notSent),
   });
 
-  const save = async () => {
-    setSaving(true);
-    const last = await whileHere(dispatch(userInfo({ description })));
-    setSaving(false);
-    if (userInfo.done.match(last)) navigation.goBack();
-    else error.tell(last, [400, 409].includes(last.meta?.status ?? 0) ? refused : undefined);
-  };
+  const save = () =>
+    send('guardar tu descripción', userInfo({ description }), {
+      onDone: () => navigation.goBack(),
+      failure: ({ meta }) => ([400, 409].includes(meta?.status ?? 0) ? refused : undefined),
+    });
   return (
     <>
       <ScrollArea>
@@ -56,11 +54,12 @@ function ProfileForm({ user }: { user: UserRecord }) {
           {...field}
           isBrand={!!statsPrivate?.roles?.includes('ROLE_SHOWROOM')}
           description={description}
-          onDescribe={setDescription}
+          onDescribe={(text) => change({ description: text })}
         />
       </ScrollArea>
-      <PrimaryButton text="GUARDAR" loading={saving} onPress={save} style={sellFlowStyles.button} />
+      <PrimaryButton text="GUARDAR" loading={isSending} onPress={save} style={sellFlowStyles.button} />
       {dialogs}
+      {errorDialog}
       {error.dialog}
     </>
   );
