@@ -1,19 +1,29 @@
 import { useEffect } from 'react';
 import { forgetUnsent, noticeRead, useUnsent } from '~/blocks/sending/unsent';
 import { returnTo } from '~/navigation/navigation';
+import { beginReading } from '~/state/core/failure';
 import { useAppSelector } from '~/state/hooks';
 import { ConfirmModal } from '~/ui/dialogs/ConfirmModal';
 import { ErrorModal } from '~/ui/dialogs/ErrorModal';
 
-/** Tells the user what became of a request after she had left its page, and leads her back if there is more to do. */
+/**
+ * Tells the user that something couldn't be sent, on whatever page she is. If she has left the one that sent it, a button
+ * leads her back.
+ */
 export function SendingOverlay() {
   const user = useAppSelector(({ auth }) => auth.user);
   // A guest who signs in keeps what she has typed.
   useEffect(() => (user === null ? undefined : forgetUnsent), [user]);
   const notice = useUnsent(({ notices }) => notices[0]);
+  const isRead = !!notice;
+  useEffect(() => (isRead ? beginReading() : undefined), [isRead]);
   if (!notice) return null;
-  const { page, button = 'VOLVER A INTENTAR', ...texts } = notice;
-  if (!page) return <ErrorModal visible {...texts} onClose={noticeRead} />;
+  const { page, button = 'VOLVER A INTENTAR', onRead, ...texts } = notice;
+  const close = () => {
+    noticeRead();
+    onRead?.();
+  };
+  if (!page) return <ErrorModal visible {...texts} onClose={close} />;
   return (
     <ConfirmModal
       visible

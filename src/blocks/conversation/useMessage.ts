@@ -36,7 +36,7 @@ interface Options<Answer> {
 export function useMessage<Answer extends Outcome | Asked<unknown>>(options: Options<Answer>) {
   const { to, what = 'enviar tu mensaje', post, failure, last } = options;
   const about = `message to ${to}`;
-  const { typed, change, forget, send, isSending, errorDialog } = useSending(about, nothing);
+  const { typed, change, forget, send, isSending } = useSending(about, nothing);
 
   const submit = () => {
     const { text, files } = typed;
@@ -72,6 +72,5 @@ export function useMessage<Answer extends Outcome | Asked<unknown>>(options: Opt
     setFiles: (next: PickedFile[]) => change({ files: next }),
     isSending,
     submit,
-    errorDialog,
   };
 }

@@ -1,4 +1,4 @@
-import { useSyncExternalStore } from 'react';
+import { useSyncExternalStore, type ReactNode } from 'react';
 import type { PageRoute } from '~/navigation/openPages';
 
 /** What the user is doing on a page, or in a part of it. */
@@ -9,10 +9,13 @@ interface Work {
   sending?: Promise<unknown>;
 }
 
-/** What became of a request after the user had left its page. */
+/** What became of a request. */
 export interface Notice {
-  title: string;
+  title?: string;
   message?: string;
+  extra?: ReactNode;
+  /** Called when she has closed it, if there is no `page`. */
+  onRead?: () => void;
   /** Where she can go on. */
   page?: PageRoute;
   /** The text of the button that opens this page. */

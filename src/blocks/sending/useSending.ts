@@ -6,7 +6,6 @@ import { DROPPED, generalText, isFailure, isUnsure, type Asked, type Outcome } f
 import { useAppDispatch } from '~/state/hooks';
 import { showNews } from '~/state/settings/slice';
 import type { AppThunk } from '~/state/store';
-import { useErrorDialog } from '../useErrorDialog';
 import { useIsHere } from '../useWhileHere';
 import { announce, changeWork, useUnsent, workOn, type Notice } from './unsent';
 
@@ -16,7 +15,7 @@ export interface FailureTexts {
   title?: string;
   message?: string;
   extra?: ReactNode;
-  /** Shows the failure on the page in another way than the error dialog. */
+  /** Shows the failure in another way than a dialog, if the user is still there. */
   show?: (texts: FailureTexts) => void;
   /** The refusal stays one, so nobody needs what the user has typed any more. */
   isFinal?: boolean;
@@ -49,7 +48,7 @@ export type Send = <Answer extends Last>(
  * For every page that sends something. It keeps what the user has typed, chosen or photographed until that is sent, also
  * while the page is closed. If it can't be sent, it tells her wherever she is:
  *
- *     const { typed, change, send, isSending, errorDialog } = useSending(`answer ${id}`, { text: '' });
+ *     const { typed, change, send, isSending } = useSending(`answer ${id}`, { text: '' });
  *     const submit = () =>
  *       send('enviar tu respuesta', sendAnswer(id, typed.text), { onDone: () => navigation.goBack() });
  *
@@ -63,7 +62,7 @@ export function useSending<Typed extends object>(about?: string, empty = {} as T
   const isHere = useIsHere();
   const page = use(NavigationRouteContext);
   const { typed = empty, sending } = useUnsent(({ works }) => works[id]) ?? {};
-  // The part of the page that shows the dialog may have closed.
+  // The part of the page that would tell her of a failure may have closed.
   const isOpen = useRef(true);
   useEffect(() => {
     isOpen.current = true;
@@ -71,8 +70,6 @@ export function useSending<Typed extends object>(about?: string, empty = {} as T
       isOpen.current = false;
     };
   }, []);
-  const onRead = useRef<() => void>(undefined);
-  const error = useErrorDialog(() => onRead.current?.());
 
   const change = (news: Partial<Typed> | ((now: Typed) => Partial<Typed>)) => {
     const now = { ...empty, ...workOn(id).typed };
@@ -83,12 +80,15 @@ export function useSending<Typed extends object>(about?: string, empty = {} as T
 
   const fail = (what: string, last: Last, own: FailureTexts = {}, way: PageRoute | undefined = page) => {
     const general = generalText(last);
-    const texts: FailureTexts = general ? { message: general, show: own.show } : own;
-    onRead.current = texts.onRead;
-    if (texts.isFinal) forget();
-    if (isHere() && texts.show) return texts.show(texts);
-    if (isHere() && isOpen.current) return error.tell(last, texts);
-    const { title, message = knownError(last.meta?.message), isFinal } = texts;
+    const { title, isFinal, onRead, show, ...texts } = general ? { message: general, show: own.show } : own;
+    const message = texts.message ?? knownError(last.meta?.message);
+    if (isFinal) forget();
+    if (isHere()) {
+      if (show && isOpen.current) show({ title, message });
+      else if (last.meta?.told) onRead?.();
+      else announce({ ...texts, title, message, onRead });
+      return;
+    }
     const waits = workOn(id).typed && 'Lo que escribiste te espera en su página.';
     announce({
       title: (isFinal && title) || `${isUnsure(last) ? 'No sabemos si pudimos' : 'No pudimos'} ${what}`,
@@ -121,6 +121,5 @@ export function useSending<Typed extends object>(about?: string, empty = {} as T
     forget,
     isSending: sending !== undefined,
     send,
-    errorDialog: error.dialog,
   };
 }

@@ -22,7 +22,7 @@ export function amountError(text: string, ready: number): string | undefined {
  */
 export function useWithdrawal(onOther: () => void) {
   const { dispatch, getState } = useStore() as AppStore;
-  const { isSending, send, errorDialog } = useSending();
+  const { isSending, send } = useSending();
 
   const create = async (amount: string) => {
     const last = await createWithdrawal(amount);
@@ -43,5 +43,5 @@ export function useWithdrawal(onOther: () => void) {
       failure: () => (getState().auth.statsPrivate?.withraw_pending ? inProcess : undefined),
     });
   };
-  return { withdraw, isSending, errorDialog };
+  return { withdraw, isSending };
 }

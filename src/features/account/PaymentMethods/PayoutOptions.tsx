@@ -26,7 +26,7 @@ interface PayoutOptionsProps {
  * switch can only be turned off by turning on the other one.
  */
 export function PayoutOptions({ saved, activePayment, fromSellingFlow }: PayoutOptionsProps) {
-  const { forms, type, selectedMethod, select, edit, send, isSending, errorDialog } = usePayoutForms(saved);
+  const { forms, type, selectedMethod, select, edit, send, isSending } = usePayoutForms(saved);
   const save = useSaveAccount(fromSellingFlow, send);
   const mustStay = useErrorDialog();
   const [asked, ask] = useState<PayoutKind>();
@@ -83,7 +83,6 @@ export function PayoutOptions({ saved, activePayment, fromSellingFlow }: PayoutO
           Estás segura?
         </ZofLightText>
       </ActionModal>
-      {errorDialog}
       {mustStay.dialog}
     </>
   );

@@ -9,7 +9,7 @@ const closed = { forms: emptyForms, open: undefined as PayoutKind | undefined };
 
 /** Keeps the texts of the forms, and which form is open. */
 export function usePayoutForms(saved: SavedAccounts) {
-  const { typed, change, forget, send, isSending, errorDialog } = useSending('payout account', closed);
+  const { typed, change, forget, send, isSending } = useSending('payout account', closed);
   const { forms, open } = typed;
   const type = <Kind extends PayoutKind>(kind: Kind, fields: Partial<PayoutForms[Kind]>) =>
     change((now) => ({ forms: { ...now.forms, [kind]: { ...now.forms[kind], ...fields } } }));
@@ -29,5 +29,5 @@ export function usePayoutForms(saved: SavedAccounts) {
   useEffect(() => {
     if (isLeft) forget();
   });
-  return { forms, type, selectedMethod: open, select, edit, send, isSending, errorDialog };
+  return { forms, type, selectedMethod: open, select, edit, send, isSending };
 }

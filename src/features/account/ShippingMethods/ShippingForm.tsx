@@ -21,7 +21,7 @@ interface ShippingFormProps {
 }
 
 export function ShippingForm({ saved, firstTimeSelling }: ShippingFormProps) {
-  const { form, errors, change, province, locality, sellingAddress, send, isSending, errorDialog } =
+  const { form, errors, change, province, locality, sellingAddress, send, isSending } =
     useSellingAddress(saved);
   const carriers = useCarriersAt(locality.chosen, form.postalCode, form.carriers, (chosen) =>
     change({ carriers: chosen }),
@@ -99,7 +99,6 @@ export function ShippingForm({ saved, firstTimeSelling }: ShippingFormProps) {
         </View>
       </ScrollArea>
       {!firstTimeSelling && <Footer>{button}</Footer>}
-      {errorDialog}
     </>
   );
 }

@@ -16,7 +16,7 @@ export function CloseAccountSwitch() {
   const dispatch = useAppDispatch();
   const isClosing = useAppSelector(({ auth }) => hasRole(auth.userDetails, 'ROLE_DISABLED'));
   const [isAsked, setAsked] = useState(false);
-  const { send, errorDialog } = useSending();
+  const { send } = useSending();
 
   const close = async () => {
     setAsked(false);
@@ -41,7 +41,6 @@ export function CloseAccountSwitch() {
         onConfirm={close}
         onCancel={() => setAsked(false)}
       />
-      {errorDialog}
     </>
   );
 }

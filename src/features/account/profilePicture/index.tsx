@@ -28,7 +28,7 @@ function ProfileForm({ user }: { user: UserRecord }) {
   const navigation = useNavigation();
   const { statsPrivate, thumbnailPhoto } = useAppSelector(({ auth }) => auth);
   const saved = user.description ?? '';
-  const { typed, change, forget, send, isSending, errorDialog } = useSending('own description', {
+  const { typed, change, forget, send, isSending } = useSending('own description', {
     description: saved,
   });
   const { description } = typed;
@@ -59,7 +59,6 @@ function ProfileForm({ user }: { user: UserRecord }) {
       </ScrollArea>
       <PrimaryButton text="GUARDAR" loading={isSending} onPress={save} style={sellFlowStyles.button} />
       {dialogs}
-      {errorDialog}
       {error.dialog}
     </>
   );

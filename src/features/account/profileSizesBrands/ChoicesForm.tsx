@@ -22,7 +22,7 @@ interface ChoicesFormProps {
 }
 
 export function ChoicesForm({ offered }: ChoicesFormProps) {
-  const { chosen, change, save, isSending, errorDialog } = useChoices(offered.chosen);
+  const { chosen, change, save, isSending } = useChoices(offered.chosen);
   const [brandText, setBrandText] = useState('');
   return (
     <>
@@ -59,7 +59,6 @@ export function ChoicesForm({ offered }: ChoicesFormProps) {
         onPress={save}
         style={[sellFlowStyles.button, styles.save]}
       />
-      {errorDialog}
     </>
   );
 }

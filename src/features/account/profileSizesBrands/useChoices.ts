@@ -18,7 +18,7 @@ const unsaved = {
 export function useChoices(saved: ProfileChoices['chosen']) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const { typed: chosen, change, forget, send, isSending, errorDialog } = useSending('own choices', saved);
+  const { typed: chosen, change, forget, send, isSending } = useSending('own choices', saved);
   const isChanged = JSON.stringify(chosen) !== JSON.stringify(saved);
   useLeavingQuestion(isChanged && !isSending, unsaved, forget);
 
@@ -29,5 +29,5 @@ export function useChoices(saved: ProfileChoices['chosen']) {
     return isFailure(stored) ? stored : dispatch(userInfo({ ...ownSizes(sizes), brands }));
   };
   const save = () => send('guardar tus talles y marcas', store(), { onDone: () => navigation.goBack() });
-  return { chosen, change, save, isSending, errorDialog };
+  return { chosen, change, save, isSending };
 }

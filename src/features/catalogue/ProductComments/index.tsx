@@ -74,7 +74,6 @@ function Comments({ product }: { product: SelectedProduct }) {
           <CommentBox box={box} height={112} isLoading={pages.running !== null} />
         </View>
       )}
-      {box.errorDialog}
       {error.dialog}
     </AboveKeyboard>
   );

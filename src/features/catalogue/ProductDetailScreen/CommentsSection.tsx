@@ -57,7 +57,6 @@ export const CommentsSection = memo(function CommentsSection({ product, near }: 
       )}
       <Doubts />
       <Divider color={ThemeColors.zofRed} />
-      {box.errorDialog}
     </View>
   );
 });

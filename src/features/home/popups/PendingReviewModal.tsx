@@ -24,7 +24,7 @@ const placeholder =
 /** Asks a buyer how a finished purchase was. */
 export function PendingReviewModal({ order, visible, onClose }: PendingReviewModalProps) {
   const { height } = useWindowDimensions();
-  const { typed, change, send, isSending, errorDialog } = useSending(`review ${order.id}`, emptyReview);
+  const { typed, change, send, isSending } = useSending(`review ${order.id}`, emptyReview);
   const fields = useReviewFields({
     value: typed,
     onChange: change,
@@ -63,7 +63,6 @@ export function PendingReviewModal({ order, visible, onClose }: PendingReviewMod
           <Loader />
         </View>
       )}
-      {errorDialog}
     </DialogFrame>
   );
 }

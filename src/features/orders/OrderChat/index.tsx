@@ -72,7 +72,6 @@ function Chat({ order, isSeller }: ChatProps) {
           />
         </View>
       )}
-      {message.errorDialog}
       {errorDialog}
     </AboveKeyboard>
   );

@@ -14,7 +14,7 @@ interface BuyerCancelOrderModalProps {
 
 /** The buyer cancels an order that she has paid. She can't once the seller has created the shipping label. */
 export function BuyerCancelOrderModal({ visible, order, onClose }: BuyerCancelOrderModalProps) {
-  const { isSending, send, errorDialog } = useSending();
+  const { isSending, send } = useSending();
   const cancel = async () => {
     const isDone = await send('cancelar tu pedido', cancelOrderAsBuyer(order.id), {
       onDone: () => navigate('MyPurchases', { tab: 'cancelled' }),
@@ -48,7 +48,6 @@ export function BuyerCancelOrderModal({ visible, order, onClose }: BuyerCancelOr
     >
       <DialogTitle>Vas a cancelar el Pedido {order.id}!</DialogTitle>
       <DialogMessage>Estás segura?</DialogMessage>
-      {errorDialog}
     </ActionModal>
   );
 }

@@ -18,7 +18,7 @@ const placeholder =
   'Este mensaje se verá en el perfil de la vendedora.\n\nNo incluyas datos de contacto ni links o tu respuesta será bloqueada.';
 
 function Rating({ order: { id: orderId, sellers } }: { order: OrderRecord }) {
-  const { typed, change, send, isSending, errorDialog } = useSending(`review ${orderId}`, emptyReview);
+  const { typed, change, send, isSending } = useSending(`review ${orderId}`, emptyReview);
   const fields = useReviewFields({
     value: typed,
     onChange: change,
@@ -47,7 +47,6 @@ function Rating({ order: { id: orderId, sellers } }: { order: OrderRecord }) {
         </ZofText>
       </ScrollArea>
       <View style={styles.box}>{fields.message}</View>
-      {errorDialog}
     </AboveKeyboard>
   );
 }

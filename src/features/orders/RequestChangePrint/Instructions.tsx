@@ -25,7 +25,7 @@ interface InstructionsProps {
  */
 export function Instructions({ order, isLoading, isOld }: InstructionsProps) {
   const waiting = useAppSelector((state) => state.order.changeProducts);
-  const { request, isSending, errorDialog } = useExchangeRequest(order.id);
+  const { request, isSending } = useExchangeRequest(order.id);
   const label = useLabelDownload(() => orderService.getChangeLabel(order.id));
   const isAsked = isExchange(order);
   const ask = () => request(rowsOf(order, waiting));
@@ -52,7 +52,6 @@ export function Instructions({ order, isLoading, isOld }: InstructionsProps) {
       }
     >
       {isOfficePickup(order) ? <ToOffice /> : <ByCarrier order={order} />}
-      {errorDialog}
       {label.dialog}
     </ExchangePage>
   );

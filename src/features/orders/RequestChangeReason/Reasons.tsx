@@ -24,7 +24,7 @@ import { useTakenPhotos } from './useTakenPhotos';
 export function Reasons({ order }: { order: OrderRecord }) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const { rows, change, addPhotos, request, isSending, errorDialog } = useReturnRows(order);
+  const { rows, change, addPhotos, request, isSending } = useReturnRows(order);
   const { resizing, isBroken, forgive } = useTakenPhotos(addPhotos);
   const [received, setReceived] = useState(false);
 
@@ -79,7 +79,6 @@ export function Reasons({ order }: { order: OrderRecord }) {
           />
         ))}
       </View>
-      {errorDialog}
       <ErrorModal
         visible={isBroken}
         onClose={forgive}

@@ -17,7 +17,7 @@ import { UserPhoto } from '~/ui/UserPhoto';
 
 function Answer({ order: { id, buyer, review } }: { order: OrderRecord }) {
   const navigation = useNavigation();
-  const { typed, change, send, isSending, errorDialog } = useSending(`answer ${id}`, { answer: '' });
+  const { typed, change, send, isSending } = useSending(`answer ${id}`, { answer: '' });
   const submit = () =>
     review &&
     send('enviar tu respuesta', sendAnswer(id, review.id, typed.answer), { onDone: navigation.goBack });
@@ -48,7 +48,6 @@ function Answer({ order: { id, buyer, review } }: { order: OrderRecord }) {
           onPress={submit}
         />
       </View>
-      {errorDialog}
     </AboveKeyboard>
   );
 }

@@ -26,7 +26,7 @@ export default function SalesCancelOrder() {
   const { orderId } = useParams<'SalesCancelOrder'>();
   useHeader({ title: `Pedido ${orderId}` });
   const navigation = useNavigation<NativeStackNavigationProp<Routes>>();
-  const { isSending, send, errorDialog } = useSending();
+  const { isSending, send } = useSending();
   const [isDone, setIsDone] = useState(false);
   // The page of the order shows its present status.
   const late = {
@@ -68,7 +68,6 @@ export default function SalesCancelOrder() {
           Pedido cancelado
         </ZofText>
       </ActionModal>
-      {errorDialog}
     </NoticePage>
   );
 }

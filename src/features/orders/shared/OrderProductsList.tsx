@@ -18,7 +18,7 @@ interface OrderProductsListProps {
 export function OrderProductsList({ order, isSeller }: OrderProductsListProps) {
   const [chosen, choose] = useState<OrderItem>();
   const [isAsking, setAsking] = useState(false);
-  const { isSending, send, errorDialog } = useSending();
+  const { isSending, send } = useSending();
   const close = () => setAsking(false);
   const ask = (item: OrderItem) => {
     choose(item);
@@ -50,7 +50,6 @@ export function OrderProductsList({ order, isSeller }: OrderProductsListProps) {
         onSecundaryAction={close}
         onClose={close}
       />
-      {errorDialog}
     </ContentCard>
   );
 }

@@ -21,7 +21,7 @@ interface PurchaseCancelledCardProps {
 
 export function PurchaseCancelledCard({ order }: PurchaseCancelledCardProps) {
   const dispatch = useAppDispatch();
-  const { isSending, send, errorDialog } = useSending();
+  const { isSending, send } = useSending();
   const [isGone, setGone] = useState(false);
 
   const buyAgain = () => {
@@ -48,7 +48,6 @@ export function PurchaseCancelledCard({ order }: PurchaseCancelledCardProps) {
         onClose={() => setGone(false)}
         message="No hay stock para volver a realizar la compra"
       />
-      {errorDialog}
     </ContentCard>
   );
 }

@@ -125,6 +125,7 @@ test.each([
   await press('Cancelar');
   await press('SI, CONTINUAR');
   await screen.findByText(/^No cancelamos tu compra/);
+  await press('OK');
   await arrivesAt('MyPurchases');
   expect(await screen.findByRole('radio', { name: tab })).toBeChecked();
   expect((await bodyOf(orderService.getOrderGroup(id))).status).toBe(status);
@@ -144,6 +145,7 @@ test('an old single order whose receipt was sent from another phone isn’t canc
   await press('Cancelar');
   await press('SI, CONTINUAR');
   await screen.findByText(/^No cancelamos tu compra/);
+  await press('OK');
   await arrivesAt('MyPurchases');
   expect((await bodyOf(orderService.getOrderById(orderId))).status).toBe(
     'STATUS_WAITING_ON_FINANCIAL_RECORD_IN',

@@ -28,7 +28,7 @@ const nothing = { personId: '' };
 export default function ContractSignScreen() {
   const navigation = useNavigation();
   const { relation, type } = useParams<'ContractSignScreen'>();
-  const { typed, change, send, isSending, errorDialog } = useSending(`contract ${relation.id}`, nothing);
+  const { typed, change, send, isSending } = useSending(`contract ${relation.id}`, nothing);
   const { personId } = typed;
   const [refusal, setRefusal] = useState<FailureTexts>();
   const sign = () =>
@@ -66,7 +66,6 @@ export default function ContractSignScreen() {
         message={refusal?.message}
         onClose={() => setRefusal(undefined)}
       />
-      {errorDialog}
     </DecisionPage>
   );
 }

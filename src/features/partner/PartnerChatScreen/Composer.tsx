@@ -47,7 +47,6 @@ export function Composer({ relation, isReady }: ComposerProps) {
           />
         }
       />
-      {message.errorDialog}
     </View>
   );
 }

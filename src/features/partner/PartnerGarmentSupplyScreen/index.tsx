@@ -51,7 +51,7 @@ export default function PartnerGarmentSupplyScreen() {
     lastPartnerNotice: lastDelivery,
   } = useParams<'PartnerGarmentSupplyScreen'>();
   const about = `${isReport ? 'delivery' : 'more garments'} for ${relation.id}`;
-  const { typed, change, send, isSending, errorDialog } = useSending(about, nothing);
+  const { typed, change, send, isSending } = useSending(about, nothing);
   const { quantity, date } = typed;
   // For the case that the params don't have the agreed delivery. Closing this dialog opens the panel, which loads
   // the deliveries again.
@@ -100,7 +100,6 @@ export default function PartnerGarmentSupplyScreen() {
           <DateMaskInput date={date} setDate={(text) => change({ date: text })} />
         </Field>
       )}
-      {errorDialog}
       {missing.dialog}
     </DecisionPage>
   );

@@ -7,7 +7,7 @@ import { checkTrainingAnswers } from '~/state/partner/trainingCreators';
 /** Sends the answers, then opens the page with the result. */
 export function useEvaluation() {
   const isFocused = useIsFocused();
-  const { isSending, send, errorDialog } = useSending();
+  const { isSending, send } = useSending();
   const [isDone, setDone] = useState(false);
 
   // If the user has opened another page meanwhile, the result opens when she comes back.
@@ -19,5 +19,5 @@ export function useEvaluation() {
     const then = { news: 'Ya está el resultado de tu evaluación' };
     setDone(await send('enviar tus respuestas', checkTrainingAnswers(answers), then));
   };
-  return { isSending, send: submit, errorDialog };
+  return { isSending, send: submit };
 }

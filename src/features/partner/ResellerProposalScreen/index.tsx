@@ -10,7 +10,7 @@ import { openResellerPanel } from '../shared/resellerPanel';
 /** Lets a reseller confirm, or deny, that she has received the garments that the supplier reported. */
 export default function ResellerProposalScreen() {
   const { relation, notice: delivery } = useParams<'ResellerProposalScreen'>();
-  const { isSending, send, errorDialog } = useSending();
+  const { isSending, send } = useSending();
   const answer = (request: typeof approveNoticeProposal | typeof rejectNoticeProposal) => () =>
     send('enviar tu respuesta', request(delivery.id), { onDone: () => openResellerPanel('initActive') });
   return (
@@ -24,7 +24,6 @@ export default function ResellerProposalScreen() {
         El vendedor {relation.supplier.user.username} indicó que te entregó{' '}
         <ZofBoldText>{delivery.quantity}</ZofBoldText> prendas el {formatDate(delivery.date_dispatched)}
       </ZofText>
-      {errorDialog}
     </DecisionPage>
   );
 }

@@ -9,7 +9,7 @@ import { trainingVideoProgress } from '~/state/partner/trainingCreators';
  */
 export function useSteps({ videos: { videos }, progress, trainingFailed }: TrainingProgressRecord) {
   const [hasEnded, setHasEnded] = useState(false);
-  const { isSending, send, errorDialog } = useSending();
+  const { isSending, send } = useSending();
 
   // The last video stays open if the server has counted it as watched, but not completed the training.
   const step = Math.min(progress.length, videos.length - 1);
@@ -23,6 +23,5 @@ export function useSteps({ videos: { videos }, progress, trainingFailed }: Train
     next: () => go(step, 'next'),
     back: () => go(step - 1, 'back'),
     isSending,
-    errorDialog,
   };
 }

@@ -23,7 +23,7 @@ const tooLate = {
 function Confirmation({ relation }: { relation: PartnerRelationRecord }) {
   const navigation = useNavigation();
   const store = useStore<AppState>();
-  const { isSending, send, errorDialog } = useSending();
+  const { isSending, send } = useSending();
   /** After a failure the agreements were loaded again. If this one is gone, the time to accept it is over. */
   const isGone = () => store.getState().partner.partnerRelations.every(({ id }) => id !== relation.id);
   const approve = () =>
@@ -41,7 +41,6 @@ function Confirmation({ relation }: { relation: PartnerRelationRecord }) {
       <ZofText style={styles.text}>
         Al aceptar, estás accediendo a ser revendedor del usuario {relation.supplier.user.username}
       </ZofText>
-      {errorDialog}
     </DecisionPage>
   );
 }

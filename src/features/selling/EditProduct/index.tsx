@@ -11,26 +11,20 @@ import { Summary } from './Summary';
 import { useEditing } from './useEditing';
 
 function Editing({ productId }: { productId: number }) {
-  const { load, save, isSending, errorDialog } = useEditing(productId);
+  const { load, save, isSending } = useEditing(productId);
+  if (isSending) return <Loader />;
   return (
-    <>
-      {isSending ? (
-        <Loader />
-      ) : (
-        <Ready of={load}>
-          {(product) => (
-            <>
-              <ScrollArea contentContainerStyle={styles.page}>
-                <Photos product={product} />
-                <Summary product={product} />
-              </ScrollArea>
-              <PrimaryButton text="GUARDAR" onPress={() => save(product)} style={styles.button} />
-            </>
-          )}
-        </Ready>
+    <Ready of={load}>
+      {(product) => (
+        <>
+          <ScrollArea contentContainerStyle={styles.page}>
+            <Photos product={product} />
+            <Summary product={product} />
+          </ScrollArea>
+          <PrimaryButton text="GUARDAR" onPress={() => save(product)} style={styles.button} />
+        </>
       )}
-      {errorDialog}
-    </>
+    </Ready>
   );
 }
 

@@ -22,7 +22,7 @@ export function useEditing(productId: number) {
   const { dispatch, getState } = useStore() as AppStore;
   const navigation = useNavigation();
   const saved = useAppSelector((state) => state.product.selectedProduct[productId]);
-  const { typed, forget, send, isSending, errorDialog } = useChanges(productId);
+  const { typed, forget, send, isSending } = useChanges(productId);
   const photos = useNewPhotos(saved);
 
   const load = useAnswer(productId, async (id) => {
@@ -58,5 +58,5 @@ export function useEditing(productId: number) {
     send(`guardar tus cambios en "${edited.title}"`, saveAll(edited), {
       onDone: () => navigation.goBack(),
     });
-  return { load: { ...load, answer: loaded }, save, isSending, errorDialog };
+  return { load: { ...load, answer: loaded }, save, isSending };
 }

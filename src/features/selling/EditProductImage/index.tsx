@@ -11,7 +11,7 @@ import { unsavedQuestion, useNewPhotos } from '../shared/unsaved';
 /** Edits the photos of a published product. This page sends them itself, apart from the other changes. */
 function EditProductImage({ product }: EditorProps) {
   const navigation = useNavigation();
-  const { waiting, change, forget, send, isSending, errorDialog } = useNewPhotos(product);
+  const { waiting, change, forget, send, isSending } = useNewPhotos(product);
   const [changed] = useState(waiting.files.length ? waiting.photos : undefined);
   const saved = [product.main_image ?? [], product.secondary_images ?? []].flat();
   const save = (files: string[], photos: EditedPhoto[]) => {
@@ -23,18 +23,15 @@ function EditProductImage({ product }: EditorProps) {
     });
   };
   return (
-    <>
-      <PhotoEditor
-        initial={saved.map(({ original }) => ({ id: original, uri: original }))}
-        changed={changed}
-        action="GUARDAR"
-        onReady={save}
-        isUnfinished={(isChanged) => isChanged && !isSending}
-        question={unsavedQuestion}
-        onLeave={forget}
-      />
-      {errorDialog}
-    </>
+    <PhotoEditor
+      initial={saved.map(({ original }) => ({ id: original, uri: original }))}
+      changed={changed}
+      action="GUARDAR"
+      onReady={save}
+      isUnfinished={(isChanged) => isChanged && !isSending}
+      question={unsavedQuestion}
+      onLeave={forget}
+    />
   );
 }
 

@@ -35,7 +35,7 @@ export default function Offer() {
   const { data: product } = useParams<'Offer'>();
   const [offer] = product.offers;
   const [answer, choose] = useState<OfferAnswer>();
-  const { isSending, send, errorDialog } = useSending(`offer for ${product.id}`);
+  const { isSending, send } = useSending(`offer for ${product.id}`);
 
   /**
    * Shows the best offer as it is now. Returns undefined if it is the one that the seller has seen and can still answer,
@@ -99,7 +99,6 @@ export default function Offer() {
           onClose={() => choose(undefined)}
         />
       )}
-      {errorDialog}
     </ScreenSafeArea>
   );
 }

@@ -1,9 +1,8 @@
-import { useState } from 'react';
 import type { Id } from '~/base/address';
 import { modalErrors } from '~/base/errorTexts';
 import { useConversation } from '~/blocks/conversation/useConversation';
 import { useMessage } from '~/blocks/conversation/useMessage';
-import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { useSending } from '~/blocks/sending/useSending';
 import { getThread, markAsSeen, replyTo } from '~/state/comments/creators';
 import { isFailure } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
@@ -11,10 +10,9 @@ import { useAppDispatch } from '~/state/hooks';
 /** Loads a question with its replies. The user can reply and mark it as seen, but only one of them at a time. */
 export function useThread(parentId: Id) {
   const dispatch = useAppDispatch();
-  const error = useErrorDialog();
+  const marking = useSending();
   const asked = useConversation(parentId, async (id) => (await getThread(id)).body);
   const { answer: thread, change, refresh } = asked;
-  const [isMarking, setMarking] = useState(false);
 
   const message = useMessage({
     to: `question ${parentId}`,
@@ -37,21 +35,20 @@ export function useThread(parentId: Id) {
   });
 
   const mark = async () => {
-    setMarking(true);
     const last = await markAsSeen(parentId);
-    if (isFailure(last)) {
-      const text = 'Hubo un error al marcar el producto como visto. Intenta de nuevo';
-      error.tell(last, { title: 'Error!', message: text });
-    } else if (last.body) change((held) => ({ ...held, seen_by_seller: true }));
-    else refresh();
-    setMarking(false);
+    if (last.body) change((held) => ({ ...held, seen_by_seller: true }));
+    else if (!isFailure(last)) refresh();
+    return last;
+  };
+  const notMarked = {
+    title: 'Error!',
+    message: 'Hubo un error al marcar el producto como visto. Intenta de nuevo',
   };
 
   return {
     asked,
     message,
-    markAsSeen: mark,
-    isBusy: message.isSending || isMarking || asked.refreshing,
-    errorDialog: error.dialog,
+    markAsSeen: () => marking.send('marcar la pregunta como vista', mark(), { failure: notMarked }),
+    isBusy: message.isSending || marking.isSending || asked.refreshing,
   };
 }

@@ -33,7 +33,7 @@ export default function NewRequest() {
   useHeader({ title: 'Nueva consulta' });
   const navigation = useNavigation();
   const { reasons, ...loading } = useReasons();
-  const { fields, change, errors, isBusy, submit, errorDialog } = useTicketForm();
+  const { fields, change, errors, isBusy, submit } = useTicketForm();
   return (
     <ScreenSafeArea>
       <ScrollArea contentContainerStyle={styles.form}>
@@ -80,7 +80,6 @@ export default function NewRequest() {
           <PrimaryButton text="Crear ticket" loading={isBusy} onPress={submit} buttonStyle={styles.button} />
         </View>
       </ScrollArea>
-      {errorDialog}
     </ScreenSafeArea>
   );
 }

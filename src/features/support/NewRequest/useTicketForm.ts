@@ -44,6 +44,6 @@ export function useTicketForm() {
       failure,
     });
   };
-  const { errorDialog, isSending } = ticket;
-  return { fields: typed, change, errors, isBusy: isLoading || isSending, submit, errorDialog };
+  const { isSending } = ticket;
+  return { fields: typed, change, errors, isBusy: isLoading || isSending, submit };
 }

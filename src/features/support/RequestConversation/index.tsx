@@ -23,7 +23,7 @@ import { useTicket } from './useTicket';
 
 function useSolving(ticket: TicketRecord | undefined, onSolved: (ticket: TicketRecord) => void) {
   const dispatch = useAppDispatch();
-  const { isSending, send, errorDialog } = useSending();
+  const { isSending, send } = useSending();
   const close = async () => {
     const last = await dispatch(closeTicket(ticket!.id));
     if (closeTicket.done.match(last)) onSolved(last.payload.data.request);
@@ -33,13 +33,13 @@ function useSolving(ticket: TicketRecord | undefined, onSolved: (ticket: TicketR
     send('marcar tu consulta como resuelta', close(), {
       onDone: () => navigate('MyRequests', { shouldRefresh: true }),
     });
-  return { isClosing: isSending, solve, errorDialog };
+  return { isClosing: isSending, solve };
 }
 
 function Conversation({ id }: { id: Id }) {
   const { asked, setTicket, add, refresh } = useTicket(id);
   const { ticket, comments } = asked.answer ?? {};
-  const { isClosing, solve, errorDialog } = useSolving(ticket, setTicket);
+  const { isClosing, solve } = useSolving(ticket, setTicket);
   const message = useReply({ id, ticket, onSent: add, refresh });
   const authorId = ticket?.requester_id;
   const renderItem = useCallback(
@@ -73,8 +73,6 @@ function Conversation({ id }: { id: Id }) {
           }
         />
       </View>
-      {errorDialog}
-      {message.errorDialog}
     </AboveKeyboard>
   );
 }

@@ -11,7 +11,7 @@ import { useOffer } from './useOffer';
 export function MakeOfferButton({ product }: { product: ProductRecord }) {
   const { validateWithCallback } = useAuthGuard();
   const viewer = useAppSelector(({ auth }) => auth.user);
-  const { state, errorMessage, open, close, send, errorDialog } = useOffer(product);
+  const { state, errorMessage, open, close, send } = useOffer(product);
   const [isRefused, setRefused] = useState(false);
   const hasOffered = product.offers?.some(({ user }) => user.id === viewer);
 
@@ -36,7 +36,6 @@ export function MakeOfferButton({ product }: { product: ProductRecord }) {
         title="Ups :("
         message="El producto está en promo por lo que no podés ofertar por el momento"
       />
-      {errorDialog}
     </>
   );
 }

@@ -17,7 +17,7 @@ export interface OfferState {
 /** The state of the dialog for an offer, and the function that sends the offer. */
 export function useOffer(product: ProductRecord) {
   const { getState } = useStore() as AppStore;
-  const { send, errorDialog } = useSending();
+  const { send } = useSending();
   const [state, setState] = useState<OfferState>({ value: 'closed' });
   const [errorMessage, setErrorMessage] = useState<string>();
   /** Stands for the request that the dialog waits for. If the dialog was closed meanwhile, the response is ignored. */
@@ -50,5 +50,5 @@ export function useOffer(product: ProductRecord) {
       },
     });
   };
-  return { state, errorMessage, open, close, send: offer, errorDialog };
+  return { state, errorMessage, open, close, send: offer };
 }

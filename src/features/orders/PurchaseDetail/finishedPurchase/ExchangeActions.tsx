@@ -34,7 +34,7 @@ const notWithdrawn = {
 
 function Withdrawal({ orderId, isPossible }: { orderId: number; isPossible: boolean }) {
   const [isOpen, setOpen] = useState(false);
-  const { isSending, send, errorDialog } = useSending();
+  const { isSending, send } = useSending();
   const withdraw = async () => {
     await send('cancelar el cambio', cancelChange(orderId), {
       news: 'Cancelaste tu solicitud de cambio',
@@ -60,7 +60,6 @@ function Withdrawal({ orderId, isPossible }: { orderId: number; isPossible: bool
           seguro?
         </DialogMessage>
       </ActionModal>
-      {errorDialog}
     </>
   );
 }

@@ -45,7 +45,7 @@ const Branch = ({ name, onChange }: BranchProps) => (
 /** A sale that the seller has to ship: its label, and the branch where she hands in the parcel. */
 export function SalePendingShippingCard({ order }: { order: OrderRecord }) {
   const { id: orderId, checkpoint } = order;
-  const { findSeller, create, isBusy, dialogs } = useShipment(order);
+  const { findSeller, create, isBusy, errorDialog } = useShipment(order);
   const [dialog, setDialog] = useState<'data' | 'branch'>();
   const allowance = useAppSelector(({ user }) => user.allowTagCreation);
   const isFocused = useIsFocused();
@@ -106,7 +106,7 @@ export function SalePendingShippingCard({ order }: { order: OrderRecord }) {
         onCancel={close}
       />
       {isFocused && allowance && <TaxIdAllowance outcome={allowance} />}
-      {dialogs}
+      {errorDialog}
     </ContentCard>
   );
 }

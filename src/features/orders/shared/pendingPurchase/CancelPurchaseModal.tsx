@@ -1,7 +1,5 @@
 import { useState } from 'react';
 import { useSending } from '~/blocks/sending/useSending';
-import { showError } from '~/state/core/failure';
-import { useAppDispatch } from '~/state/hooks';
 import { cancelOrderAsBuyer, cancelOrderGroupAsBuyer } from '~/state/order/listCreators';
 import { ActionModal } from '~/ui/dialogs/ActionModal';
 import { DialogMessage, DialogTitle } from '~/ui/dialogs/texts';
@@ -24,20 +22,14 @@ const tooLate = {
 
 /** The buyer cancels an unpaid purchase. */
 export function CancelPurchaseModal({ orderId, orderGroup, extraText, ...rest }: CancelPurchaseModalProps) {
-  const dispatch = useAppDispatch();
-  const { isSending, send, errorDialog } = useSending();
+  const { isSending, send } = useSending();
   const [cancelled, setCancelled] = useState(false);
 
-  /** The app's general dialog tells her, because this one closes. */
-  const leave = () => {
-    dispatch(showError({ payload: { error: tooLate.message } }));
-    rest.onClose();
-  };
   const cancel = async () => {
     const request = orderGroup ? cancelOrderGroupAsBuyer(orderId) : cancelOrderAsBuyer(orderId, false);
     const isDone = await send('cancelar tu compra', request, {
       news: `Cancelaste tu compra ${orderId}`,
-      failure: ({ meta }) => (meta?.status === 409 ? { ...tooLate, show: leave } : undefined),
+      failure: ({ meta }) => (meta?.status === 409 ? { ...tooLate, onRead: rest.onClose } : undefined),
     });
     setCancelled(isDone);
   };
@@ -69,7 +61,6 @@ export function CancelPurchaseModal({ orderId, orderGroup, extraText, ...rest }:
       <DialogMessage>
         {[`Nro ${orderId}`, extraText, 'Estás segura?'].filter(Boolean).join('\n')}
       </DialogMessage>
-      {errorDialog}
     </ActionModal>
   );
 }

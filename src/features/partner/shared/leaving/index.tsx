@@ -23,7 +23,7 @@ export function Leaving({ way, ...bond }: { way: Way } & Omit<Bond, 'partner'>) 
   const navigation = useNavigation();
   const reasons = useReasons(way.reasonsOf);
   const [isAsking, setAsking] = useState(false);
-  const { typed, change, part, isSending, result, dialogs } = useParting(bond);
+  const { typed, change, part, isSending, result, dialog } = useParting(bond);
   const { reason, opinion } = typed;
   const { isWhole, errors } = useCheckedForm({ reason, opinion }, missing);
   const carryOut = (decided: Part) => () => part(decided);
@@ -40,7 +40,7 @@ export function Leaving({ way, ...bond }: { way: Way } & Omit<Bond, 'partner'>) 
         yes={{ text: yes, onPress: carryOut(way.accept) }}
       >
         <ZofText style={styles.text}>{text(reason.name)}</ZofText>
-        {dialogs}
+        {dialog}
       </DecisionPage>
     );
   }
@@ -83,7 +83,7 @@ export function Leaving({ way, ...bond }: { way: Way } & Omit<Bond, 'partner'>) 
           </CheckedField>
         </>
       )}
-      {dialogs}
+      {dialog}
     </DecisionPage>
   );
 }

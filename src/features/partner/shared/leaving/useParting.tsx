@@ -20,13 +20,13 @@ const failed = {
 };
 const nothing = { reason: undefined as Reason | undefined, opinion: '' };
 
-/** Keeps why the member leaves, and sends what she has decided. Returns the result to show, and the dialogs for errors. */
+/** Keeps why the member leaves, and sends what she has decided. Returns the result to show, and the dialog for errors. */
 export function useParting(bond: Omit<Bond, 'partner'>) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const partner = usePartnerId();
   const about = `leaving ${bond.relation?.id ?? 'the programme'}`;
-  const { typed, change, send, isSending, errorDialog } = useSending(about, nothing);
+  const { typed, change, send, isSending } = useSending(about, nothing);
   const [result, setResult] = useState<Result>();
   const [alert, setAlert] = useState<FailureTexts>();
 
@@ -53,20 +53,17 @@ export function useParting(bond: Omit<Bond, 'partner'>) {
   };
 
   const close = () => setAlert(undefined);
-  const dialogs = (
-    <>
-      {errorDialog}
-      <ProgrammeAlert
-        visible={!!alert}
-        title={alert?.title ?? failed.title}
-        message={alert?.message}
-        onClose={close}
-        onOk={() => {
-          close();
-          navigation.goBack();
-        }}
-      />
-    </>
+  const dialog = (
+    <ProgrammeAlert
+      visible={!!alert}
+      title={alert?.title ?? failed.title}
+      message={alert?.message}
+      onClose={close}
+      onOk={() => {
+        close();
+        navigation.goBack();
+      }}
+    />
   );
-  return { typed, change, part, isSending, result, dialogs };
+  return { typed, change, part, isSending, result, dialog };
 }

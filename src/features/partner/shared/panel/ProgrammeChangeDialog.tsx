@@ -28,7 +28,7 @@ export function ProgrammeChangeDialog({
   about,
   onAccept,
 }: ProgrammeChangeDialogProps) {
-  const { isSending, send, errorDialog } = useSending(about);
+  const { isSending, send } = useSending(about);
   return (
     <DialogModal
       visible={visible}
@@ -48,7 +48,6 @@ export function ProgrammeChangeDialog({
       <ZofText fontSize={15} style={styles.text}>
         {children}
       </ZofText>
-      {errorDialog}
     </DialogModal>
   );
 }

@@ -84,7 +84,6 @@ export function RequestPage({ localities, resellerRequest, request, onSubmit, ..
         action="IR A MI PANEL"
         onPress={request.openPanel}
       />
-      {request.errorDialog}
       {props.dialogs}
     </ScreenSafeArea>
   );

@@ -1,11 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
+import { useStore } from 'react-redux';
 import type { PartnerSide } from '~/base/records/partner';
 import { hasRole, type PartnerRole } from '~/base/roles';
 import { useSending } from '~/blocks/sending/useSending';
 import { useReplace } from '~/navigation/useReplace';
 import { userDetails } from '~/state/auth/accountCreators';
 import type { AnyRequest } from '~/state/core/request';
-import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { useAppSelector } from '~/state/hooks';
+import type { AppState, AppStore } from '~/state/store';
 
 /**
  * The role of a user whose request is being checked, and the roles that she can have after that. A user with any of
@@ -25,17 +27,20 @@ const roles: Record<PartnerSide, { waiting: PartnerRole; admitted: PartnerRole[]
  */
 export function useRequest<Form extends object>(side: PartnerSide, empty: Form) {
   const { waiting, admitted } = roles[side];
-  const dispatch = useAppDispatch();
+  const { dispatch, getState } = useStore() as AppStore;
   const replaceWith = useReplace();
   const isFocused = useIsFocused();
   const isSent = useAppSelector(({ auth }) => hasRole(auth.userDetails, waiting));
-  const isMember = useAppSelector(({ auth }) => hasRole(auth.userDetails, ...admitted));
-  const { typed, change, send, isSending, errorDialog } = useSending(`request of a ${side}`, empty);
+  const isAdmitted = ({ auth }: AppState) => hasRole(auth.userDetails, ...admitted);
+  const isMember = useAppSelector(isAdmitted);
+  const { typed, change, send, isSending } = useSending(`request of a ${side}`, empty);
 
   const submit = async (request: AnyRequest) => {
     const isDone = await send('enviar tu solicitud', request, {
       onDone: () => replaceWith('ResellerFinishScreen', { isSupplier: side === 'supplier' }),
       news: 'Recibimos tu solicitud',
+      // If she turns out to be a member already, the page tells her that instead.
+      failure: () => (isAdmitted(getState()) ? { isFinal: true, show: () => undefined } : undefined),
     });
     // If she comes back to this page, it tells her because of her new role.
     if (isDone) void dispatch(userDetails());
@@ -53,8 +58,6 @@ export function useRequest<Form extends object>(side: PartnerSide, empty: Form) 
     openPanel,
     isSending,
     submit,
-    // If she turns out to be a member already, the page tells her that instead.
-    errorDialog: !isMember && errorDialog,
   };
 }
 export type RequestState<Form extends object = object> = ReturnType<typeof useRequest<Form>>;

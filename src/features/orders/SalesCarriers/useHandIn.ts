@@ -31,7 +31,7 @@ export function useHandIn({
 }: OrderRoutes['SalesCarriers']) {
   const dispatch = useAppDispatch();
   const replaceWith = useReplace();
-  const { isSending, send, errorDialog } = useSending();
+  const { isSending, send } = useSending();
   const way: ParcelWay = changeShop ? 'move' : isReturn ? 'return' : 'sale';
   const openSale = () => {
     dispatch(showToast(labelExistsToast));
@@ -62,5 +62,5 @@ export function useHandIn({
         generateLabel: true,
       });
   };
-  return { handIn, isSending, errorDialog };
+  return { handIn, isSending };
 }

@@ -18,7 +18,7 @@ import type { AppStore } from '~/state/store';
 export function useShipment(order: OrderRecord) {
   const { id: orderId } = order;
   const { dispatch, getState } = useStore() as AppStore;
-  const { isSending, send, errorDialog } = useSending();
+  const { isSending, send } = useSending();
   const error = useErrorDialog();
   const [isLoading, setLoading] = useState(false);
 
@@ -48,11 +48,5 @@ export function useShipment(order: OrderRecord) {
       failure: carrierFailure,
     });
   };
-  const dialogs = (
-    <>
-      {errorDialog}
-      {error.dialog}
-    </>
-  );
-  return { findSeller, create, isBusy: isLoading || isSending, dialogs };
+  return { findSeller, create, isBusy: isLoading || isSending, errorDialog: error.dialog };
 }
