@@ -17,7 +17,7 @@ export interface Notice {
   /** Called when she has closed it, if there is no `page`. */
   onRead?: () => void;
   /** Where she can go on. */
-  page?: PageRoute;
+  page?: PageRoute | null;
   /** The text of the button that opens this page. */
   button?: string;
 }

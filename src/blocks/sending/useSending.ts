@@ -1,6 +1,6 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { use, useEffect, useId, useRef, type ReactNode } from 'react';
-import { knownError } from '~/base/errorTexts';
+import { knownError, modalErrors } from '~/base/errorTexts';
 import type { PageRoute } from '~/navigation/openPages';
 import { DROPPED, generalText, isFailure, isUnsure, type Asked, type Outcome } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
@@ -31,11 +31,17 @@ interface Then<Answer> {
    * a notice if there is more to do.
    */
   news?: string | Notice;
-  /** Where she finds her work again after a failure, if not on this page. */
-  page?: PageRoute;
+  /** Where she finds her work again after a failure, if not on this page. Null if nothing can lead her there. */
+  page?: PageRoute | null;
   /** The texts for a failure, if the page has better ones than the server. */
   failure?: FailureTexts | ((last: Answer) => FailureTexts | undefined);
 }
+
+/** The texts of a failure that has no others: the server's message, as far as it is meant for the user. */
+export const generalFailure = ({ meta }: Last): FailureTexts => ({
+  title: 'Error!',
+  message: modalErrors(meta?.message),
+});
 
 export type Send = <Answer extends Last>(
   /** What the user wants, as in "No pudimos enviar tu consulta". */
@@ -78,7 +84,7 @@ export function useSending<Typed extends object>(about?: string, empty = {} as T
   };
   const forget = () => changeWork(id, { typed: undefined });
 
-  const fail = (what: string, last: Last, own: FailureTexts = {}, way: PageRoute | undefined = page) => {
+  const fail = (what: string, last: Last, own: FailureTexts = {}, way: PageRoute | null = page ?? null) => {
     const general = generalText(last);
     const { title, isFinal, onRead, show, ...texts } = general ? { message: general, show: own.show } : own;
     const message = texts.message ?? knownError(last.meta?.message);
@@ -93,7 +99,7 @@ export function useSending<Typed extends object>(about?: string, empty = {} as T
     announce({
       title: (isFinal && title) || `${isUnsure(last) ? 'No sabemos si pudimos' : 'No pudimos'} ${what}`,
       message: [message, waits].filter(Boolean).join('\n\n'),
-      page: isFinal ? undefined : way,
+      page: isFinal ? null : way,
     });
   };
   /** Resolves to whether the request has succeeded. */

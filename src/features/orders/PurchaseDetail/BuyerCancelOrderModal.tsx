@@ -1,6 +1,6 @@
 import { ownShipment } from '~/base/orders/shipments';
 import type { OrderRecord } from '~/base/records/order';
-import { useSending } from '~/blocks/sending/useSending';
+import { generalFailure, useSending } from '~/blocks/sending/useSending';
 import { navigate } from '~/navigation/navigation';
 import { cancelOrderAsBuyer } from '~/state/order/listCreators';
 import { ActionModal } from '~/ui/dialogs/ActionModal';
@@ -19,6 +19,7 @@ export function BuyerCancelOrderModal({ visible, order, onClose }: BuyerCancelOr
     const isDone = await send('cancelar tu pedido', cancelOrderAsBuyer(order.id), {
       onDone: () => navigate('MyPurchases', { tab: 'cancelled' }),
       news: `Cancelaste el pedido ${order.id}`,
+      failure: generalFailure,
     });
     // If the seller has created the label meanwhile, the store has the new order by now, and the dialog says so.
     if (isDone) onClose();

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useSending } from '~/blocks/sending/useSending';
+import { generalFailure, useSending } from '~/blocks/sending/useSending';
 import type { Routes } from '~/navigation/routes';
 import { useParams } from '~/navigation/useParams';
 import { cancelOrder } from '~/state/order/listCreators';
@@ -37,7 +37,7 @@ export default function SalesCancelOrder() {
   const cancel = async () => {
     const isCancelled = await send('cancelar tu venta', cancelOrder(orderId), {
       news: `Cancelaste el pedido ${orderId}`,
-      failure: ({ meta }) => (meta?.status === 409 ? late : undefined),
+      failure: (last) => (last.meta?.status === 409 ? late : generalFailure(last)),
     });
     setIsDone(isCancelled);
   };

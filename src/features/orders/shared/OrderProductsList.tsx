@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { closetsOf } from '~/base/orders/closets';
 import type { OrderItem, OrderRecord } from '~/base/records/order';
-import { useSending } from '~/blocks/sending/useSending';
+import { generalFailure, useSending } from '~/blocks/sending/useSending';
 import { sellOn } from '~/state/order/creators';
 import { ConfirmProductActionModal } from '~/ui/dialogs/ConfirmProductActionModal';
 import { ContentCard } from '~/ui/layout/ContentCard';
@@ -26,7 +26,7 @@ export function OrderProductsList({ order, isSeller }: OrderProductsListProps) {
   };
   const republish = () => {
     close();
-    if (chosen) void send('republicar tu producto', sellOn(order.id, chosen.id));
+    if (chosen) void send('republicar tu producto', sellOn(order.id, chosen.id), { failure: generalFailure });
   };
   return (
     <ContentCard style={styles.card}>

@@ -55,7 +55,7 @@ test('a better offer that arrives meanwhile is shown, not answered', async () =>
   await sandbox.control('POST', `/products/${id}/offers`, { value: better });
   await sandbox.answerOnce(`/products/${id}`, { status: 500 });
   await press('OK, RECHAZAR');
-  await screen.findByText('Ups!');
+  await screen.findByText('Error!');
   await press('OK');
   await press('Rechazar');
   await press('OK, RECHAZAR');

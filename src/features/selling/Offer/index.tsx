@@ -1,7 +1,7 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { hasLiveOffer, hasPendingOffer } from '~/base/offers';
-import { useSending, type FailureTexts } from '~/blocks/sending/useSending';
+import { generalFailure, useSending, type FailureTexts } from '~/blocks/sending/useSending';
 import type { Routes } from '~/navigation/routes';
 import { useParams } from '~/navigation/useParams';
 import { getProductsTotal } from '~/state/auth/accountCreators';
@@ -81,7 +81,7 @@ export default function Offer() {
     void send('responder la oferta', answerNow(), {
       onDone: () => navigation.goBack(),
       news,
-      failure: () => change,
+      failure: (last) => change ?? generalFailure(last),
     });
   };
   if (!offer) {

@@ -1,8 +1,7 @@
 import type { Id } from '~/base/address';
-import { modalErrors } from '~/base/errorTexts';
 import { useConversation } from '~/blocks/conversation/useConversation';
 import { useMessage } from '~/blocks/conversation/useMessage';
-import { useSending } from '~/blocks/sending/useSending';
+import { generalFailure, useSending } from '~/blocks/sending/useSending';
 import { getThread, markAsSeen, replyTo } from '~/state/comments/creators';
 import { isFailure } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
@@ -30,7 +29,7 @@ export function useThread(parentId: Id) {
       else if (!isFailure(last)) refresh();
       return last;
     },
-    failure: ({ meta }) => ({ title: 'Error!', message: modalErrors(meta?.message) }),
+    failure: generalFailure,
     refresh,
   });
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useSending } from '~/blocks/sending/useSending';
+import { generalFailure, useSending } from '~/blocks/sending/useSending';
 import { cancelOrderAsBuyer, cancelOrderGroupAsBuyer } from '~/state/order/listCreators';
 import { ActionModal } from '~/ui/dialogs/ActionModal';
 import { DialogMessage, DialogTitle } from '~/ui/dialogs/texts';
@@ -29,7 +29,8 @@ export function CancelPurchaseModal({ orderId, orderGroup, extraText, ...rest }:
     const request = orderGroup ? cancelOrderGroupAsBuyer(orderId) : cancelOrderAsBuyer(orderId, false);
     const isDone = await send('cancelar tu compra', request, {
       news: `Cancelaste tu compra ${orderId}`,
-      failure: ({ meta }) => (meta?.status === 409 ? { ...tooLate, onRead: rest.onClose } : undefined),
+      failure: (last) =>
+        last.meta?.status === 409 ? { ...tooLate, onRead: rest.onClose } : generalFailure(last),
     });
     setCancelled(isDone);
   };
