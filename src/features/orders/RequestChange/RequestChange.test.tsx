@@ -89,8 +89,12 @@ test('before the buyer asks, she reads what the return costs; afterwards the ord
   const price = `se te descontará el costo del envío del cambio. El envío de este pedido costó ${money(cost)}.`;
   screen.getByText(price, { exact: false });
   await mark(item.product.title);
+  screen.getByText(`Te devolveríamos unos ${money(refund)}.`);
   await press('CONTINUAR');
+  await pick(reasonOf(item), 'El producto está en mal estado');
+  screen.getByText(`Te devolveríamos ${money(item.buying_price)}, si confirmamos el problema.`);
   await pick(reasonOf(item), 'No me quedó bien el talle');
+  screen.getByText(`Te devolveríamos unos ${money(refund)}.`);
   await press('Seleccionar Medio de Envío');
   await arrivesAt('SalesCarriers');
   await dispatch(handInAt(orderId, await branchFor(order), 'return'));
