@@ -2,7 +2,7 @@ import { Fragment } from 'react';
 import { creditLines, isReturned, positiveMoney, refundLines } from '~/base/orders/summary';
 import type { OrderGroupRecord, OrderRecord } from '~/base/records/order';
 import { useAnswer } from '~/blocks/useAnswer';
-import { refundOf } from '~/state/myAccount/refund';
+import { refundOf } from '~/state/order/refund';
 import { Divider } from '~/ui/layout/Divider';
 import { Line } from './Line';
 

@@ -2,7 +2,7 @@ import dayjs from '~/base/dayjs';
 import type { OrderRecord } from '~/base/records/order';
 import { ask } from '../core/ask';
 import { list } from '../core/body';
-import { myAccountService } from './service';
+import { myAccountService } from '../myAccount/service';
 
 const PAGE = 50;
 
