@@ -4,7 +4,6 @@ import type { UserRecord } from '~/base/records/account';
 import { ProfileFields } from '~/blocks/ownProfile/ProfileFields';
 import { useProfilePhoto } from '~/blocks/ownProfile/useProfilePhoto';
 import { useSending } from '~/blocks/sending/useSending';
-import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { useLeavingQuestion } from '~/blocks/useLeavingQuestion';
 import { userInfo } from '~/state/auth/accountCreators';
 import { useAppSelector } from '~/state/hooks';
@@ -33,13 +32,12 @@ function ProfileForm({ user }: { user: UserRecord }) {
   });
   const { description } = typed;
   useLeavingQuestion(description !== saved && !isSending, undefined, forget);
-  const error = useErrorDialog();
   const { field, dialogs } = useProfilePhoto({
     stored: user.media?.user_small || user.media?.default_small || thumbnailPhoto,
     gallery: 'Galeria',
     tooSmall: 'La imagen seleccionada es muy chica. Intenta de nuevo con otra imagen.',
     asksAgain: true,
-    onFail: (last) => error.tell(last, notSent),
+    failure: notSent,
   });
 
   const save = () =>
@@ -59,7 +57,6 @@ function ProfileForm({ user }: { user: UserRecord }) {
       </ScrollArea>
       <PrimaryButton text="GUARDAR" loading={isSending} onPress={save} style={sellFlowStyles.button} />
       {dialogs}
-      {error.dialog}
     </>
   );
 }

@@ -41,7 +41,6 @@ export default function ProfilePhoto() {
     stored: thumbnailPhoto,
     gallery: 'Galería',
     tooSmall: 'La imagen seleccionada es muy chica. Tamaño minimo 200x200 pixeles.',
-    onFail: (last) => error.tell(last),
   });
   const isEnough = isBrand
     ? !!field.photo && description.length > 0
