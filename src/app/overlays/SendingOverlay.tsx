@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { forgetUnsent, noticeRead, useUnsent } from '~/blocks/sending/unsent';
+import { keepUnsentFor, noticeRead, useUnsent } from '~/blocks/sending/unsent';
 import { returnTo } from '~/navigation/navigation';
 import { beginReading } from '~/state/core/failure';
 import { useAppSelector } from '~/state/hooks';
@@ -16,8 +16,7 @@ const errors: ModalQueueEntry[] = ['ServerError', 'Blocked', 'somethingWrong'];
  */
 export function SendingOverlay() {
   const user = useAppSelector(({ auth }) => auth.user);
-  // A guest who signs in keeps what she has typed.
-  useEffect(() => (user === null ? undefined : forgetUnsent), [user]);
+  useEffect(() => keepUnsentFor(user), [user]);
   const notice = useUnsent(({ notices }) => notices[0]);
   // The app may just be telling her that its servers are down.
   const isWaiting = useAppSelector(({ modal: { modals } }) => errors.includes(modals[0]!));

@@ -57,5 +57,10 @@ export const announce = (notice: Notice): void => set({ notices: [...unsent.noti
 /** The user has read the first notice. */
 export const noticeRead = (): void => set({ notices: unsent.notices.slice(1) });
 
-/** For a sign-out: the next user must not find any of it. */
 export const forgetUnsent = (): void => set(nothing);
+let owner: number | null = null;
+/** Called when somebody signs in or out. What a guest has typed is hers when she has signed in, but nobody else's. */
+export function keepUnsentFor(user: number | null): void {
+  if (owner !== null && owner !== user) forgetUnsent();
+  owner = user;
+}

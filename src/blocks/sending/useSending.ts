@@ -3,6 +3,7 @@ import { use, useEffect, useId, useRef, type ReactNode } from 'react';
 import { knownError, modalErrors } from '~/base/errorTexts';
 import type { PageRoute } from '~/navigation/openPages';
 import { DROPPED, generalText, isFailure, isUnsure, type Asked, type Outcome } from '~/state/core/ask';
+import { getUser } from '~/state/core/session';
 import { useAppDispatch } from '~/state/hooks';
 import { showNews } from '~/state/settings/slice';
 import type { AppThunk } from '~/state/store';
@@ -106,10 +107,12 @@ export function useSending<Typed extends object>(about?: string, empty = {} as T
   const send: Send = async (what, request, { onDone, news, page: way, failure } = {}) => {
     const running = typeof request === 'function' ? dispatch(request) : request;
     const sent = workOn(id).typed;
+    const user = getUser();
     changeWork(id, { sending: running });
     const last = await running;
-    changeWork(id, { sending: undefined });
-    if (last === DROPPED) return false;
+    if (workOn(id).sending === running) changeWork(id, { sending: undefined });
+    const isHers = user === null || user === getUser();
+    if (last === DROPPED || !isHers) return false;
     if (isFailure(last)) {
       fail(what, last, typeof failure === 'function' ? failure(last) : failure, way);
       return false;
