@@ -7,7 +7,7 @@ import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { useWhileHere } from '~/blocks/useWhileHere';
 import * as creators from '~/state/checkout/discountCreators';
 import { discountOutOfStock } from '~/state/checkout/discountFamilies';
-import { isFailure, isServersFault, type Outcome } from '~/state/core/ask';
+import { isFailure, isRefused, type Outcome } from '~/state/core/ask';
 import type { AppStore } from '~/state/store';
 
 const { getDiscount, findPromotions, getCampaigns, getCoupons, setDiscounts } = creators;
@@ -17,7 +17,7 @@ function reasonOf(last: Outcome): string | undefined {
   if (discountOutOfStock.match(last)) {
     return 'El descuento está agotado o tu carrito no cumple los requisitos minimos para aplicarlo';
   }
-  return isServersFault(last) ? undefined : 'Este descuento no existe';
+  return isRefused(last) ? 'Este descuento no existe' : undefined;
 }
 
 /** Loads the discounts that the buyer can use, and applies one. */

@@ -8,21 +8,21 @@ import { useAppDispatch } from '~/state/hooks';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { SecondaryButton } from '~/ui/buttons/SecondaryButton';
 import { PaidAlready } from './PaidAlready';
-import { useOpenPayment } from './useOpenPayment';
 
 export interface PaymentButtonsProps {
   order: OrderRecord | OrderGroupRecord;
   /** Undefined if the order is part of a whole purchase, because it can't be cancelled alone. */
   onCancel?: () => void;
+  /** The buyer has to wait for the answer to her last payment. */
+  disabled?: boolean;
 }
 
 /** The buyer cancels an unpaid purchase, or chooses another way to pay it. */
-export function PaymentButtons({ order, onCancel }: PaymentButtonsProps) {
+export function PaymentButtons({ order, onCancel, disabled = false }: PaymentButtonsProps) {
   const dispatch = useAppDispatch();
   const [isAsking, setAsking] = useState(false);
   const { financial_record_in: payment } = order;
   const group = 'purchase_orders' in order ? order : undefined;
-  const isPaused = useOpenPayment(order.id).until !== undefined;
   const isLate = !!order.checkpoint && dayjs().isAfter(order.checkpoint);
   const changeMethod = (unpaid: OrderGroupRecord) => {
     setAsking(false);
@@ -33,12 +33,12 @@ export function PaymentButtons({ order, onCancel }: PaymentButtonsProps) {
   return (
     <View style={styles.buttons}>
       {onCancel && (
-        <SecondaryButton text="Cancelar" disabled={isPaused} onPress={onCancel} style={styles.button} />
+        <SecondaryButton text="Cancelar" disabled={disabled} onPress={onCancel} style={styles.button} />
       )}
       {group && (
         <PrimaryButton
           text={payment ? 'Cambiar método' : 'Pagar'}
-          disabled={isLate || isPaused}
+          disabled={isLate || disabled}
           onPress={() => (payment ? setAsking(true) : changeMethod(group))}
           style={styles.button}
         />
