@@ -17,13 +17,16 @@ export interface PaymentButtonsProps {
   disabled?: boolean;
 }
 
+/** Whether the time to pay is over. */
+export const isLate = ({ checkpoint }: Pick<OrderRecord, 'checkpoint'>): boolean =>
+  !!checkpoint && dayjs().isAfter(checkpoint);
+
 /** The buyer cancels an unpaid purchase, or chooses another way to pay it. */
 export function PaymentButtons({ order, onCancel, disabled = false }: PaymentButtonsProps) {
   const dispatch = useAppDispatch();
   const [isAsking, setAsking] = useState(false);
   const { financial_record_in: payment } = order;
   const group = 'purchase_orders' in order ? order : undefined;
-  const isLate = !!order.checkpoint && dayjs().isAfter(order.checkpoint);
   const changeMethod = (unpaid: OrderGroupRecord) => {
     setAsking(false);
     dispatch(setOrder(unpaid));
@@ -38,7 +41,7 @@ export function PaymentButtons({ order, onCancel, disabled = false }: PaymentBut
       {group && (
         <PrimaryButton
           text={payment ? 'Cambiar método' : 'Pagar'}
-          disabled={isLate || disabled}
+          disabled={isLate(order) || disabled}
           onPress={() => (payment ? setAsking(true) : changeMethod(group))}
           style={styles.button}
         />
