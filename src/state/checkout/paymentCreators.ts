@@ -49,7 +49,7 @@ export const makePurchase =
   (): AppThunk<Promise<Outcome | { hindrance: Hindrance }>> => async (dispatch, getState) => {
     const { auth, checkout } = getState();
     const products = checkout.completeProducts;
-    const hindrance = await dispatch(hindranceTo(products.map(({ id }) => id)));
+    const hindrance = await dispatch(hindranceTo(products));
     if (hindrance) return { hindrance };
     return dispatch(createOrder(createOrderRequest(auth.user!, checkout), products));
   };

@@ -2,6 +2,7 @@ import type { OrderGroupRecord } from '~/base/records/order';
 import { currentRoute, navigate, openNew } from '~/navigation/navigation';
 import { dropOrder, isBusy } from '~/state/checkout/paymentCreators';
 import type { PurchaseToPay } from '~/state/checkout/state';
+import { unansweredOf } from '~/state/checkout/unanswered';
 import { showError } from '~/state/core/failure';
 import { showNews } from '~/state/settings/slice';
 import type { AppState, AppThunk } from '~/state/store';
@@ -101,6 +102,9 @@ export const startAgain =
   }: Failed): AppThunk =>
   (dispatch, getState) => {
     const purchase = getState().checkout.purchases[groupId];
+    // The refusal was that of her last try only. A new purchase would cancel this one, which may still be charged.
+    if (unansweredOf(getState(), groupId).some(({ takesMoney }) => takesMoney))
+      return dispatch(leaveToPurchase(groupId));
     // Another purchase may have been begun since. Then the summary belongs to that one, and the list of purchases doesn't
     // have this one before it is confirmed.
     if (!purchase || (purchase.made && !hasChosen(purchase, getState()))) {
