@@ -24,6 +24,7 @@ import {
   choose,
   cut,
   deleted,
+  foreign,
   lost,
   made,
   orderOne,
@@ -60,6 +61,7 @@ test.each<[WayTapped, string, BrokenCall[], string[], string, object]>([
   ['cash', 'refused', [{ ...confirm, status: 400 }], ['OK'], summary, deleted],
   ['cash', 'refused, not deleted', [{ ...confirm, status: 400 }, cut(remove)], ['OK'], summary, made],
   ['account', 'never asked for', [cut(confirm)], [], 'PurchaseGroupDetail', made],
+  ['account', 'refused by a proxy', [{ ...foreign(confirm), status: 403 }], [], 'PurchaseGroupDetail', made],
   ['account', 'answer lost', [lost(confirm)], [], 'CreditCardReviewScreen', paid],
   ['account', 'known later', [lost(confirm), cut(look)], [], 'CreditCardReviewScreen', paid],
 ])('%s, %s', async (way, _, broken, pressed, page, expected) => {
