@@ -18,6 +18,7 @@ import { getUserCart } from '../users/cartCreators';
 import * as f from './paymentFamilies';
 import { hindranceTo, openPayment, selectOpenPayment, type Hindrance } from './openPayments';
 import { afterPayment, paidSince, paymentNow } from './paymentNow';
+import { selectChoice } from './selectors';
 import { checkoutService } from './service';
 
 /** Settles when the app has given up all purchases that the buyer doesn't pay. */
@@ -30,11 +31,11 @@ function asEnding<Outcome>(work: Promise<Outcome>): Promise<Outcome> {
 /** A failure has the body of the response, so that the page can tell the reason. */
 export const createOrder = creator(
   f.createOrder,
-  (request: CreateOrderRequest, products: ProductRecord[] = []) => ({
+  (request: CreateOrderRequest, products: ProductRecord[] = [], choiceId: number = 0) => ({
     // A purchase reserves its products until it is deleted, and the new one may have the same products.
     call: () => checkoutService.createOrder(endings.then(() => request)),
     expect: 200,
-    done: (body) => ({ payload: lists(body, 'purchase_orders'), made: { request, products } }),
+    done: (body) => ({ payload: lists(body, 'purchase_orders'), made: { request, products, choiceId } }),
     errored: (failure) => ({ error: errorBody(failure) }),
     signOut: 'afterwards',
   }),
@@ -44,12 +45,15 @@ export const createOrder = creator(
  * Has the server create the purchase that the buyer has chosen. That would cancel an unconfirmed purchase of the same
  * products, so it must not happen while the payment of that one is open: then this resolves to the hindrance.
  */
-export const makePurchase = (): AppThunk<Promise<Outcome | Hindrance>> => async (dispatch, getState) => {
-  const { auth, checkout } = getState();
-  const products = checkout.completeProducts;
-  const hindrance = await dispatch(hindranceTo(products.map(({ id }) => id)));
-  return hindrance ?? dispatch(createOrder(createOrderRequest(auth.user!, checkout), products));
-};
+export const makePurchase =
+  (choiceId: number): AppThunk<Promise<Outcome | Hindrance>> =>
+  async (dispatch, getState) => {
+    const { user } = getState().auth;
+    const choice = selectChoice(getState(), choiceId);
+    const { completeProducts: products } = choice;
+    const hindrance = await dispatch(hindranceTo(products.map(({ id }) => id)));
+    return hindrance ?? dispatch(createOrder(createOrderRequest(user!, choice), products, choiceId));
+  };
 
 export const getPaymentMethods = creator(f.getPaymentMethods, (groupId: number) => ({
   call: () => checkoutService.getPaymentMethods(groupId),

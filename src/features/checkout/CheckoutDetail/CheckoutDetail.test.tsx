@@ -10,6 +10,7 @@ import { userService } from '~/state/users/service';
 import { bodyOf } from '~/testing/answers';
 import { arrivesAt, dispatch, goBack, press, withScreen } from '~/testing/app';
 import { HELD } from '~/testing/sandbox';
+import { newestChoice } from '~/testing/purchase';
 
 const { sandbox, store, sent, enter, open } = withScreen('CheckoutDetail');
 
@@ -119,8 +120,8 @@ describe('when the buyer continues to the shipping', () => {
     await press('OK');
     await press('Continuar');
     await arrivesAt('ShippingSelection');
-    expect(currentRoute()?.params).toEqual({ key: expect.any(Number) });
-    const { completeProducts, total, sellersIds } = store.getState().checkout;
+    const { id, completeProducts, total, sellersIds } = newestChoice(store);
+    expect(currentRoute()?.params).toEqual({ choiceId: id, key: expect.any(Number) });
     expect(completeProducts).toHaveLength(cart.length);
     expect(total).toBe(sum(present));
     expect(Object.keys(store.getState().user.sellersCarriers).map(Number)).toEqual(sellersIds);
@@ -164,7 +165,7 @@ describe('when the buyer continues to the shipping', () => {
     await press('Continuar');
     await screen.findByText(/^1 producto que tenías en el carrito fue eliminado/);
     screen.getByText('Comprá con hasta un 70% off!');
-    expect(store.getState().checkout.completeProducts).toEqual([]);
+    expect(store.getState().checkout.choices).toEqual({});
   });
 
   test('if one of several products was sold meanwhile, it is removed and the cart stays open', async () => {

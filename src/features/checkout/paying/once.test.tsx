@@ -1,9 +1,10 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import type { ProductRecord } from '~/base/records/product';
+import { openNew } from '~/navigation/navigation';
 import { logoutDone } from '~/state/auth/signInFamilies';
 import { arrivesAt, dispatch, goTo, press, withScreen } from '~/testing/app';
 import { breakCalls, calls, choose, cut, orderOne, payBy } from '~/testing/payments';
-import { prepare, productsOf } from '~/testing/purchase';
+import { newestChoice, ofNewestChoice, prepare, productsOf } from '~/testing/purchase';
 import { HELD } from '~/testing/sandbox';
 
 // `followPayment` waits two seconds between its requests. Here it doesn't wait.
@@ -19,7 +20,7 @@ test.each(['card', 'account'] as const)(
   'while the server may still take the money (%s), nothing else is paid, and afterwards she reads that she has paid',
   async (way) => {
     const { id } = await orderOne(page);
-    const [product] = store.getState().checkout.completeProducts;
+    const [product] = newestChoice(store).completeProducts;
     await breakCalls(sandbox, slowly);
     await payBy[way](sandbox, '1111');
 
@@ -32,7 +33,7 @@ test.each(['card', 'account'] as const)(
     // Nor can its product be bought anew, also not after signing out and in.
     const buyAgain = async () => {
       await act(() => prepare(store, [product!]));
-      await goTo('ShippingSummary');
+      await goTo('ShippingSummary', ofNewestChoice(store));
       await choose('Ir a pagar');
     };
     await buyAgain();
@@ -56,12 +57,12 @@ test.each(['card', 'account'] as const)(
 
 test('a product of which there are more isn’t bought a second time by a buyer who didn’t know that she has paid', async () => {
   await orderOne(page, { isInStock: true });
-  const { completeProducts: products } = store.getState().checkout;
+  const { completeProducts: products } = newestChoice(store);
   await breakCalls(sandbox, slowly);
   await payBy.card(sandbox, '1111');
   await arrivesAt('PurchaseGroupDetail');
   await act(() => prepare(store, products));
-  await goTo('ShippingSummary');
+  await goTo('ShippingSummary', ofNewestChoice(store));
   await sandbox.payLate();
   await choose('Ir a pagar');
   await screen.findByText('Ya hiciste esta compra.');
@@ -109,14 +110,14 @@ test('while her card may be charged, the buyer can’t pay with the data of an e
 
 test('a product that the buyer has ordered herself isn’t called sold, though the answer to that came late', async () => {
   await orderOne(page);
-  const [product] = store.getState().checkout.completeProducts as [ProductRecord];
+  const [product] = newestChoice(store).completeProducts as [ProductRecord];
   await breakCalls(sandbox, slowly);
   await payBy.transfer();
   await screen.findByText(/^Hubo un error confirmando la compra/);
   await press('OK');
-  await goTo('ShippingSummary');
   const [, other] = await productsOf(sandbox, 'seller', 2);
   await act(() => prepare(store, [product, other!]));
+  await act(async () => openNew('ShippingSummary', ofNewestChoice(store)));
   await sandbox.payLate();
   await choose('Ir a pagar');
   await screen.findByText(`Ya compraste “${product.title}”. Lo demás sigue en tu carrito.`);

@@ -6,10 +6,11 @@ import { stepWithoutPrice } from '~/base/purchase/shipping';
 import type { OrderGroupRecord } from '~/base/records/order';
 import { navigate } from '~/navigation/navigation';
 import { purchaseNow } from '~/state/checkout/purchaseNow';
+import { selectChoice } from '~/state/checkout/selectors';
 import type { Bought } from '~/state/order/boughtSince';
 import type { AppThunk } from '~/state/store';
 import { goneText, lostDestination, newTotal, usedDiscount } from '../shared/refusalText';
-import { hasChosen, startAgain } from './startAgain';
+import { startAgain } from './startAgain';
 
 /** Why nothing was paid. */
 export interface Reason {
@@ -56,9 +57,9 @@ export function alreadyBought({ products, isPart, status }: Bought, toRest: () =
 
 /** The purchase would cost something else than before. */
 export const dearer =
-  (groupId: number, before: number, now: number): AppThunk<Promise<Reason>> =>
+  (groupId: number, choiceId: number, before: number, now: number): AppThunk<Promise<Reason>> =>
   async (dispatch) => {
-    await dispatch(purchaseNow());
+    await dispatch(purchaseNow(choiceId));
     return { ...newTotal(now, before), lead: () => dispatch(startAgain({ groupId })) };
   };
 
@@ -71,14 +72,13 @@ export const whyRefused =
   async (dispatch, getState) => {
     const purchase = getState().checkout.purchases[groupId];
     if (!purchase?.made) return purchase && whyOver(purchase.order);
-    // The buyer may have chosen something else since.
-    if (!hasChosen(purchase, getState())) return undefined;
-    const { gone, isDiscountGone } = await dispatch(purchaseNow());
+    const { choiceId } = purchase.made;
+    const { gone, isDiscountGone } = await dispatch(purchaseNow(choiceId));
     if (gone.length) {
       const lead = () => dispatch(startAgain({ groupId, anew: 'CheckoutDetail' }));
       return { message: goneText(gone), lead };
     }
     const lead = () => dispatch(startAgain({ groupId }));
-    if (stepWithoutPrice(getState().checkout) >= 0) return { ...lostDestination, lead };
+    if (stepWithoutPrice(selectChoice(getState(), choiceId)) >= 0) return { ...lostDestination, lead };
     return isDiscountGone ? { ...usedDiscount, lead } : undefined;
   };

@@ -12,6 +12,7 @@ import { Press } from '~/ui/press';
 import { ZofBoldText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import { SummaryLine } from './SummaryLine';
+import { useChoice } from './useChoice';
 
 interface CheckoutSummaryProps {
   loading?: boolean;
@@ -39,16 +40,18 @@ const priced = (amount: number) => (amount >= 0 ? `$${formatCurrency(amount)}` :
 export function CheckoutSummary({ editable = true, totalText = 'TOTAL', ...props }: CheckoutSummaryProps) {
   const [isOpen, setOpen] = useState(false);
   const [isTooEarly, setTooEarly] = useState(false);
-  const checkout = useAppSelector((state) => state.checkout);
-  const { shippingList, completeProducts } = checkout;
-  const purchase = props.getDataFromOrder ? checkout.purchases[props.groupId ?? 0] : undefined;
+  const choice = useChoice();
+  const { shippingList, completeProducts } = choice;
+  const purchases = useAppSelector(({ checkout }) => checkout.purchases);
+  const purchase = props.getDataFromOrder ? purchases[props.groupId ?? 0] : undefined;
   const amounts = purchase
     ? orderAmounts(purchase.order, purchase.paymentMethodAmount)
-    : summaryAmounts(checkout);
+    : summaryAmounts(choice);
   const { discount } = amounts;
   const taken = `-$${formatCurrency(discount)}`;
   const credit = purchase ? accountMoney(purchase.paymentMethodAmount) : 0;
-  const openDiscounts = () => (shippingList.length ? openNew('Discount') : setTooEarly(true));
+  const openDiscounts = () =>
+    shippingList.length ? openNew('Discount', { choiceId: choice.id }) : setTooEarly(true);
 
   return (
     <View style={styles.bar}>
