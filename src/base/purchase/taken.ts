@@ -1,13 +1,8 @@
-import { canChangeWay, isWaiting, wayOf } from '../orders/payment';
+import { isWaiting, wayOf } from '../orders/payment';
 import type { ConfirmOrderRequest, PaymentRecord } from '../records/checkout';
 import type { OrderGroupRecord } from '../records/order';
 import { wayAsked } from './payment';
-
-/** Whether the buyer may have paid the purchase already. Then it must neither be paid again nor cancelled. */
-export function mayBePaid(purchase: Pick<OrderGroupRecord, 'status' | 'financial_record_in'>): boolean {
-  const { status, financial_record_in: payment } = purchase;
-  return status === 'STATUS_ACCREDITED' || (isWaiting(purchase) && !!payment && !canChangeWay(purchase));
-}
+import { mayBePaid } from './paymentState';
 
 /** The ids of all products of a purchase. */
 export const productsOf = ({ purchase_orders: orders = [] }: Partial<OrderGroupRecord>): number[] =>
@@ -43,7 +38,7 @@ export function isPaymentAccepted(now: OrderGroupRecord, before: Partial<OrderGr
  * replaced by another way to pay.
  */
 export function isPaymentFinal(found: OrderGroupRecord, asked: ConfirmOrderRequest): boolean {
-  const { status, financial_record_in: payment, credit_used: credit } = found;
-  if (status === 'STATUS_ACCREDITED' || !payment || !canChangeWay(found)) return true;
+  const { financial_record_in: payment, credit_used: credit } = found;
+  if (!payment || mayBePaid(found)) return true;
   return isAskedFor(payment, asked) && credit > 0 === (asked.useCredit || asked.useRefunds);
 }

@@ -1,6 +1,7 @@
 import { MINUTE } from '~/base/dates';
-import { mayBePaid, productsOf } from '~/base/purchase/taken';
 import { takesMoney } from '~/base/purchase/payment';
+import { mayBePaid } from '~/base/purchase/paymentState';
+import { productsOf } from '~/base/purchase/taken';
 import { getUser } from '../core/session';
 import type { AppState, AppThunk } from '../store';
 import { OPEN_FOR, type OpenPayment, type Payment } from './paymentFamilies';

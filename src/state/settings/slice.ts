@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { isWaiting } from '~/base/orders/payment';
-import { mayBePaid } from '~/base/purchase/taken';
+import { mayBePaid } from '~/base/purchase/paymentState';
 import { confirmOrder, OPEN_FOR, type OpenPayment } from '../checkout/paymentFamilies';
 import { action } from '../core/family';
 import { getOrderGroup, getOrderGroupById, groupSeen } from '../order/families';

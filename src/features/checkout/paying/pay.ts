@@ -1,5 +1,6 @@
 import { covers } from '~/base/purchase/payment';
-import { mayBePaid, productsOf } from '~/base/purchase/taken';
+import { mayBePaid } from '~/base/purchase/paymentState';
+import { productsOf } from '~/base/purchase/taken';
 import { accountMoney } from '~/base/purchase/totals';
 import type { ConfirmOrderRequest } from '~/base/records/checkout';
 import type { OrderGroupRecord } from '~/base/records/order';

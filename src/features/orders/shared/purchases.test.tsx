@@ -1,6 +1,6 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import dayjs from '~/base/dayjs';
-import { canChangeWay } from '~/base/orders/payment';
+import { paymentState } from '~/base/purchase/paymentState';
 import type { OrderGroupRecord } from '~/base/records/order';
 import { currentRoute } from '~/navigation/navigation';
 import { checkoutService } from '~/state/checkout/service';
@@ -116,7 +116,7 @@ test.each([
 ])('a purchase that the buyer %s on another phone isn’t cancelled', async (_, pay, status, tab) => {
   await enter('unpaid');
   const { id, purchase_orders: orders } = await unpaidPurchase(
-    (group) => dayjs().isBefore(group.checkpoint) && canChangeWay(group),
+    (group) => dayjs().isBefore(group.checkpoint) && paymentState(group) === 'awaited',
   );
   await open({ orderId: orders[0]!.id });
   await openGroup(id);

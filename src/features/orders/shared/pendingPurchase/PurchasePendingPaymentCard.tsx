@@ -2,9 +2,10 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useStore } from 'react-redux';
 import { formatDateInWords } from '~/base/dates';
-import { canChangeWay, isWaiting, paymentLabel, paymentStep } from '~/base/orders/payment';
+import { isWaiting, paymentLabel, paymentStep } from '~/base/orders/payment';
 import { getMessage } from '~/base/orders/statusText';
 import { purchaseTabs, tabOf } from '~/base/orders/tabs';
+import { paymentState } from '~/base/purchase/paymentState';
 import type { OrderGroupRecord, OrderRecord } from '~/base/records/order';
 import { terms } from '~/base/terms';
 import { navigate } from '~/navigation/navigation';
@@ -88,7 +89,7 @@ function Payment({ order, payment, onCancel }: WaitingForPaymentProps) {
             way={way}
             text="Una vez que se confirme el pago, se confirmará el pedido"
           />
-          {canChangeWay(order) && (
+          {paymentState(order) === 'awaited' && (
             <>
               {!!order.checkpoint && (
                 <ZofText fontSize={15} style={styles.until}>

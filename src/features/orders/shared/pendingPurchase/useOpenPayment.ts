@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { mayBePaid } from '~/base/purchase/taken';
+import { mayBePaid } from '~/base/purchase/paymentState';
 import { useInView } from '~/platform/inView';
 import { callStatsPrivate } from '~/state/auth/accountCreators';
 import { selectOpenPayment, waitsUntil } from '~/state/checkout/openPayments';
