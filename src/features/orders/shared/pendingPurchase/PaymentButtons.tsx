@@ -19,37 +19,47 @@ export interface PaymentButtonsProps {
 /** The buyer cancels an unpaid purchase, or chooses another way to pay it. */
 export function PaymentButtons({ order, onCancel }: PaymentButtonsProps) {
   const dispatch = useAppDispatch();
-  const [isAsking, setAsking] = useState(false);
+  /** What she has pressed, until she has said that she hasn't paid yet. */
+  const [wanted, want] = useState<'change' | 'cancel'>();
   const { financial_record_in: payment } = order;
   const group = 'purchase_orders' in order ? order : undefined;
   const isPaused = useOpenPayment(order.id).until !== undefined;
   const isLate = !!order.checkpoint && dayjs().isAfter(order.checkpoint);
-  const changeMethod = (unpaid: OrderGroupRecord) => {
-    setAsking(false);
-    dispatch(setOrder(unpaid));
-    openNew('CheckoutPaymentMethod', { groupId: unpaid.id });
-  };
   if (!onCancel && !group) return null;
+
+  const steps = {
+    cancel: () => onCancel?.(),
+    change: () => {
+      if (!group) return;
+      dispatch(setOrder(group));
+      openNew('CheckoutPaymentMethod', { groupId: group.id });
+    },
+  };
+  const begin = (step: keyof typeof steps) => (payment ? want(step) : steps[step]());
+  const goOn = () => {
+    want(undefined);
+    if (wanted) steps[wanted]();
+  };
   return (
     <View style={styles.buttons}>
       {onCancel && (
-        <SecondaryButton text="Cancelar" disabled={isPaused} onPress={onCancel} style={styles.button} />
+        <SecondaryButton
+          text="Cancelar"
+          disabled={isPaused}
+          onPress={() => begin('cancel')}
+          style={styles.button}
+        />
       )}
       {group && (
         <PrimaryButton
           text={payment ? 'Cambiar método' : 'Pagar'}
           disabled={isLate || isPaused}
-          onPress={() => (payment ? setAsking(true) : changeMethod(group))}
+          onPress={() => begin('change')}
           style={styles.button}
         />
       )}
-      {group && payment && (
-        <PaidAlready
-          visible={isAsking}
-          payment={payment}
-          onClose={() => setAsking(false)}
-          onNo={() => changeMethod(group)}
-        />
+      {payment && (
+        <PaidAlready before={wanted} payment={payment} onClose={() => want(undefined)} onNo={goOn} />
       )}
     </View>
   );
