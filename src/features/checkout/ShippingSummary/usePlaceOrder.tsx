@@ -1,6 +1,5 @@
 import { useCallback, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
-import dayjs from '~/base/dayjs';
 import { stepWithoutPrice } from '~/base/purchase/shipping';
 import type { OrderGroupRecord } from '~/base/records/order';
 import type { ProductRecord } from '~/base/records/product';
@@ -13,7 +12,7 @@ import { purchaseNow } from '~/state/checkout/purchaseNow';
 import { selectChoice, selectChosenTotal } from '~/state/checkout/selectors';
 import { FB_EVENT_START_PAYMENT, sendMarketingEvent } from '~/state/core/marketing';
 import { isFailure, isServersFault, type Outcome } from '~/state/core/ask';
-import { boughtSince } from '~/state/order/boughtSince';
+import { boughtLately } from '~/state/order/boughtSince';
 import type { AppStore } from '~/state/store';
 import { alreadyBought, stillOpen, type Reason } from '../paying/reasons';
 import {
@@ -57,9 +56,8 @@ export function usePlaceOrder(choiceId: number, { fromBuyNow, onMissing, onGone 
   /** The last total that a dialog has told the buyer. */
   const told = useRef<number>(undefined);
 
-  /** The buyer herself may have them: an earlier payment was accepted late, or she has paid on another phone. */
   const whyGone = async (gone: ProductRecord[]): Promise<Reason> => {
-    const bought = await boughtSince(dayjs().subtract(1, 'hour').format(), gone).catch(() => undefined);
+    const bought = await boughtLately(gone);
     if (!bought) return { message: goneText(gone), lead: onGone };
     const isPart = bought.products.length < choice().completeProducts.length;
     return alreadyBought({ ...bought, isPart }, onGone);
