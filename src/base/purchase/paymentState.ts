@@ -29,3 +29,7 @@ export function paymentState(purchase: Purchase): PaymentState {
 /** Whether the buyer may have paid already. Then she must neither pay again nor cancel the purchase. */
 export const mayBePaid = (purchase: Purchase): boolean =>
   ['inReview', 'paid'].includes(paymentState(purchase));
+
+/** Whether the buyer has ordered it, also if she still has to pay. */
+export const isBought = (purchase: Purchase): boolean =>
+  mayBePaid(purchase) || paymentState(purchase) === 'awaited';

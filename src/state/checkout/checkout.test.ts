@@ -1,7 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { purchaseOf } from '~/base/purchase/sellers';
 import type { SellerShippingChoice } from '~/base/purchase/shipping';
-import type { PaymentRecord } from '~/base/records/checkout';
 import type { OrderGroupRecord } from '~/base/records/order';
 import type { ProductRecord } from '~/base/records/product';
 import type { AddressRecord } from '~/base/records/shipping';
@@ -9,21 +8,18 @@ import { attribution } from '~/platform/attribution';
 import { HELD, withSandbox } from '~/testing/sandbox';
 import { signIn } from '~/testing/signIn';
 import { session } from '../core/session';
-import { groupSeen } from '../order/families';
-import { cancelOrderGroupAsBuyer } from '../order/listFamilies';
 import { configureStore } from '../store';
 import { findPromotions, getDiscount, setDiscounts } from './discountCreators';
 import { discountOutOfStock } from './discountFamilies';
 import * as payment from './paymentCreators';
 import { confirmOrder } from './paymentFamilies';
 import * as checkout from './purchaseCreators';
-import { openPayment, selectOpenPayment } from './openPayments';
-import type { Payment } from './paymentFamilies';
 import { selectAmountToPay, selectChoice } from './selectors';
 import { shipmentsNow } from './shipmentsNow';
 import * as shipping from './shippingCreators';
 import { checkoutSlice } from './slice';
 import { initialCheckout, initialChoice, noDestinations } from './state';
+import { attemptOf } from './unanswered';
 
 const sandbox = withSandbox();
 
@@ -231,38 +227,15 @@ describe('paying', () => {
     expect(Object.keys(state().purchases)).toEqual(['2']);
 
     // The same, if the app first has to find out whether the last one was paid.
-    const tried: Payment = [group(2), { useCredit: false, useRefunds: false }];
-    dispatch(confirmOrder.requested({ payload: tried, open: openPayment(tried) }));
-    dispatch(confirmOrder.errored({ groupId: 2, open: null }));
+    dispatch(
+      confirmOrder.requested({ attempt: attemptOf(group(2), { useCredit: false, useRefunds: false }) }),
+    );
     await sandbox.forgetRequests();
     await sandbox.answer('/orders/*/group', { body: group(2), delay: 80 });
     await Promise.all([dispatch(payment.dropOrder(2)), dispatch(createOrder(body))]);
     const asked = await sandbox.requests('/orders');
-    expect(asked.map(({ method }) => method)).toEqual(['GET', 'DELETE', 'GET', 'POST']);
-  });
-
-  const byTransfer = group(7, {
-    status: 'STATUS_WAITING_ON_FINANCIAL_RECORD_IN',
-    financial_record_in: { type: 'Bank' } as PaymentRecord,
-  });
-  test.each([
-    ['transfer, and the purchase is made', 'Bank', groupSeen({ payload: byTransfer }), false],
-    ['card, and an earlier transfer isn’t paid', undefined, groupSeen({ payload: byTransfer }), true],
-    [
-      'card, and the buyer cancels the purchase',
-      undefined,
-      cancelOrderGroupAsBuyer.done({ payload: 7 }),
-      false,
-    ],
-    ['card, and an hour has passed', undefined, undefined, false],
-  ] as const)('whether an answer is still missing: %s', async (_, paymentInType, next, isExpected) => {
-    const { dispatch, getState } = await member();
-    const tried: Payment = [group(7), { useCredit: false, useRefunds: false, paymentInType }];
-    dispatch(confirmOrder.requested({ payload: tried, open: openPayment(tried) }));
-    if (next) dispatch(next);
-    const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + (next ? 0 : 3_600_000));
-    expect(!!selectOpenPayment(getState(), 7)).toBe(isExpected);
-    clock.mockRestore();
+    // Without an answer to its payment, the last one stays.
+    expect(asked.map(({ method }) => method)).toEqual(['GET', 'POST']);
   });
 
   test('a payment carries the ids of the marketing services, but does not depend on them', async () => {

@@ -1,7 +1,7 @@
 import { discountRequest } from '~/base/purchase/requests';
 import { purchaseOf } from '~/base/purchase/sellers';
 import type { ProductRecord } from '~/base/records/product';
-import { isFailure, isServersFault } from '../core/ask';
+import { isRefused } from '../core/ask';
 import { productToBuy } from '../product/productToBuy';
 import type { AppThunk } from '../store';
 import { findPromotions, getDiscount, setDiscounts } from './discountCreators';
@@ -28,9 +28,9 @@ const discountNow =
     const { id } = choice.discounts;
     if (id === undefined) return true;
     const last = await dispatch(getDiscount(choiceId, discountRequest({ discount: id }, choice)));
-    const isRefused = discountOutOfStock.match(last) || (isFailure(last) && !isServersFault(last));
-    if (isRefused) dispatch(setDiscounts(choiceId, {}));
-    return !isRefused;
+    const isGone = discountOutOfStock.match(last) || isRefused(last);
+    if (isGone) dispatch(setDiscounts(choiceId, {}));
+    return !isGone;
   };
 
 /**

@@ -7,7 +7,7 @@ import type { ProductRecord, SellerSummary } from '~/base/records/product';
 import type { CouponRecord, DiscountCampaign, PromotionEstimate } from '~/base/records/promotion';
 import type { AddressRecord, CarrierBranchRecord } from '~/base/records/shipping';
 import type { Discounts } from './discountFamilies';
-import type { FailedElsewhere, Made, Payment, PaymentAmounts, PaymentChoice } from './paymentFamilies';
+import type { FailedElsewhere, Made, PaymentAmounts, PaymentChoice } from './paymentFamilies';
 import type { ChosenDestinations } from './shippingFamilies';
 
 /**
@@ -26,8 +26,6 @@ export interface PurchaseToPay {
   paymentMethodSelected: PaymentChoice;
   /** The account money that the buyer uses for this purchase. */
   paymentMethodAmount: PaymentAmounts;
-  /** The last payment that the buyer has requested. Once the server has accepted it, it starts with the paid purchase. */
-  payment?: Payment;
 }
 
 /** What the buyer chooses until she presses "Ir a pagar" in the summary. The app computes these sums itself. */

@@ -1,6 +1,7 @@
 import { inTime } from '~/base/inTime';
 import type { Raw } from './body';
 import type { Failure } from './client';
+import { errorMessage, isRefusal } from './failure';
 import { getToken, getUser, isOfSomebodyElse } from './session';
 
 /**
@@ -74,9 +75,6 @@ async function look<Body, Value>(
 }
 
 const keyOf = (of: string) => `${getUser()} ${of}`;
-/** The server has refused the request, so it hasn't carried it out. */
-export const isRefusal = ({ status = 0 }: Failure): boolean => status >= 400 && status < 500;
-
 /** Failed requests that the server may have carried out, or may still be working on. */
 const open = new Map<string, Deed<never>>();
 /** Those of them whose record couldn't be read since, each with the time of its next try. */
@@ -136,7 +134,7 @@ export async function doOnce<Body, Value>(
   if (reply.value !== undefined || failure.status === 401) return reply;
   const found = await look(deed, read);
   if (found.value !== undefined) return { ...reply, ...found };
-  if (isRefusal(failure)) return reply;
+  if (isRefusal(failure.status, errorMessage(failure))) return reply;
   open.set(key, sent);
   if (found.unsure) unread.set(key, { deed: sent, tries: 0, next: 0 });
   return { ...reply, ...found };

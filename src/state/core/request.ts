@@ -115,9 +115,6 @@ function pageOf(key: string, append: boolean): () => boolean {
   };
 }
 
-/** Whether the server has refused to send data. If not, no response came, or none that can be read. */
-const isRefusal = (status = 0) => status >= 300;
-
 /** The action that opens the general error dialog for a failure. */
 export const showFailure = (last: Outcome | Asked<unknown>) =>
   showError({ payload: { error: failureText(last) } });
@@ -131,7 +128,7 @@ export const withDialog =
   <Value>(send: () => Promise<Asked<Value>>): Asking<Value> =>
   async (dispatch) => {
     const last = await send();
-    if (last.meta?.told || !isRefusal(last.meta?.status)) return last;
+    if (last.meta?.told || !last.meta?.message) return last;
     dispatch(showFailure(last));
     return { meta: { ...last.meta, told: true } };
   };
@@ -186,8 +183,8 @@ const request =
     const ownAction = status === undefined ? undefined : instead[status];
     const failed = ownAction?.() ?? types.errored(steps.errored?.(failure) ?? ({} as Errored));
     if (isTooLate) return dispatch(failed);
-    const opensDialog = !told && !ownAction && (dialog === 'refusals' ? isRefusal(status) : dialog);
     const message = errorMessage(failure);
+    const opensDialog = !told && !ownAction && (dialog === 'refusals' ? !!message : dialog);
     const isTold = told || opensDialog || undefined;
     const last = dispatch({ ...failed, meta: { status, unsure, told: isTold, message } });
     const errorDialog = showFailure(last);

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import type { Id } from '~/base/address';
-import { isServersFault } from '~/state/core/ask';
+import { isRefused } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
 import { estimateShippingCost } from '~/state/product/creators';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
@@ -37,7 +37,7 @@ export function useEstimate(productId: Id) {
     if (isKnown) return navigation.goBack();
     setLoading(false);
     // After an error of the server the postal code may be right.
-    error.tell(last, isServersFault(last) ? undefined : refusal);
+    error.tell(last, isRefused(last) ? refusal : undefined);
   };
   return { code, type, isWhole, loading, submit, errorDialog: error.dialog };
 }

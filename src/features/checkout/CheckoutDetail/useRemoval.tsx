@@ -3,7 +3,7 @@ import { useStore } from 'react-redux';
 import type { ProductRecord } from '~/base/records/product';
 import { isOnSale } from '~/base/sanctions';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
-import { isServersFault, type Outcome } from '~/state/core/ask';
+import { isFailure, isRefused, type Outcome } from '~/state/core/ask';
 import { boughtLately } from '~/state/order/boughtSince';
 import type { AppStore } from '~/state/store';
 import { deleteProductCart, getUserCart } from '~/state/users/cartCreators';
@@ -39,7 +39,7 @@ export function useRemoval(cart: ProductRecord[]) {
       const last = await dispatch(deleteProductCart(id));
       if (deleteProductCart.done.match(last)) count += 1;
       else failed = last;
-      if (isServersFault(last)) break;
+      if (isFailure(last) && !isRefused(last)) break;
     }
     setRunning(false);
     if (!count && failed) error.tell(failed);

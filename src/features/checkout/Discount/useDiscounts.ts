@@ -9,7 +9,7 @@ import { useParams } from '~/navigation/useParams';
 import * as creators from '~/state/checkout/discountCreators';
 import { discountOutOfStock } from '~/state/checkout/discountFamilies';
 import { selectChoice } from '~/state/checkout/selectors';
-import { isFailure, isServersFault, type Outcome } from '~/state/core/ask';
+import { isFailure, isRefused, type Outcome } from '~/state/core/ask';
 import type { AppStore } from '~/state/store';
 
 const { getDiscount, findPromotions, getCampaigns, getCoupons, setDiscounts } = creators;
@@ -19,7 +19,7 @@ function reasonOf(last: Outcome): string | undefined {
   if (discountOutOfStock.match(last)) {
     return 'El descuento está agotado o tu carrito no cumple los requisitos minimos para aplicarlo';
   }
-  return isServersFault(last) ? undefined : 'Este descuento no existe';
+  return isRefused(last) ? 'Este descuento no existe' : undefined;
 }
 
 /** Loads the discounts that the buyer can use, and applies one. */

@@ -1,7 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { formatCurrency } from '~/base/money';
 import { promosAvailable } from '~/base/purchase/requests';
-import { productsOf as orderedIn } from '~/base/purchase/taken';
 import { summaryAmounts } from '~/base/purchase/totals';
 import type { OrderGroupRecord } from '~/base/records/order';
 import type { ProductRecord } from '~/base/records/product';
@@ -306,5 +305,7 @@ test('back from the summary of another product of the same closet, the buyer buy
   screen.getAllByText(money(total));
   await press('Ir a pagar');
   await arrivesAt('CheckoutPaymentMethod');
-  expect(orderedIn(newestPurchase(store))).toEqual([first.id]);
+  expect(newestPurchase(store).purchase_orders).toMatchObject([
+    { products: [{ product: { id: first.id } }] },
+  ]);
 });

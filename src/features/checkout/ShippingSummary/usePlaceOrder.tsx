@@ -11,10 +11,10 @@ import { createOrder, deleteOrder, makePurchase } from '~/state/checkout/payment
 import { purchaseNow } from '~/state/checkout/purchaseNow';
 import { selectChoice, selectChosenTotal } from '~/state/checkout/selectors';
 import { FB_EVENT_START_PAYMENT, sendMarketingEvent } from '~/state/core/marketing';
-import { isFailure, isServersFault, type Outcome } from '~/state/core/ask';
+import { isFailure, isRefused, type Outcome } from '~/state/core/ask';
 import { boughtLately } from '~/state/order/boughtSince';
 import type { AppStore } from '~/state/store';
-import { alreadyBought, stillOpen, type Reason } from '../paying/reasons';
+import { alreadyBought, whyHindered, type Reason } from '../paying/reasons';
 import {
   goneText,
   lostDestination,
@@ -65,7 +65,7 @@ export function usePlaceOrder(choiceId: number, { fromBuyNow, onMissing, onGone 
 
   const explain = async (last: Outcome) => {
     const message = refusalText(createOrder.errored.match(last) ? last.error : undefined);
-    if (message || isServersFault(last)) return tell(last, { message });
+    if (message || !isRefused(last)) return tell(last, { message });
     const { gone, isDiscountGone } = await dispatch(purchaseNow(choiceId));
     const step = stepWithoutPrice(choice());
     if (gone.length) showReason(await whyGone(gone));
@@ -90,10 +90,8 @@ export function usePlaceOrder(choiceId: number, { fromBuyNow, onMissing, onGone 
     const read = Math.min(before, selectChosenTotal(getState(), choiceId));
     sendMarketingEvent(FB_EVENT_START_PAYMENT, { products, userId: getState().auth.user, fromBuyNow });
     const last = await dispatch(makePurchase(choiceId));
-    if ('until' in last) {
-      const reason = last.isPaid ? await whyGone(products) : stillOpen(last);
-      return isHere() ? showReason(reason) : undefined;
-    }
+    if ('hindrance' in last)
+      return isHere() ? showReason(whyHindered(last.hindrance, products, onGone)) : undefined;
     const order = createOrder.done.match(last) ? last.payload : undefined;
     if (!isHere()) {
       // The buyer has left the page, so no other page knows this purchase and could delete it.

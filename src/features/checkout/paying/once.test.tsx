@@ -3,8 +3,18 @@ import type { ProductRecord } from '~/base/records/product';
 import { openNew } from '~/navigation/navigation';
 import { logoutDone } from '~/state/auth/signInFamilies';
 import { arrivesAt, dispatch, goTo, press, withScreen } from '~/testing/app';
-import { breakCalls, calls, choose, cut, orderOne, payBy } from '~/testing/payments';
-import { newestChoice, ofNewestChoice, prepare, productsOf } from '~/testing/purchase';
+import {
+  breakCalls,
+  calls,
+  choose,
+  cut,
+  orderOne,
+  paid,
+  payBy,
+  payInTheDark,
+  slowly,
+} from '~/testing/payments';
+import { newestChoice, newestPurchase, ofNewestChoice, prepare, productsOf } from '~/testing/purchase';
 import { HELD } from '~/testing/sandbox';
 
 // `followPayment` waits two seconds between its requests. Here it doesn't wait.
@@ -12,9 +22,6 @@ jest.mock('~/base/sleep', () => ({ sleep: async () => undefined }));
 
 const page = withScreen('ShippingSummary');
 const { enter, sandbox, sent, store } = page;
-
-/** The connection breaks, and the server takes the money only when the test says so. */
-const slowly = { ...cut(calls.confirm), payAfter: HELD };
 
 test.each(['card', 'account'] as const)(
   'while the server may still take the money (%s), nothing else is paid, and afterwards she reads that she has paid',
@@ -123,4 +130,97 @@ test('a product that the buyer has ordered herself isn’t called sold, though t
   await screen.findByText(`Ya compraste “${product.title}”. Lo demás sigue en tu carrito.`);
   await press('OK');
   await arrivesAt('CheckoutDetail');
+});
+
+describe('minutes after a payment by card without an answer', () => {
+  /** Moves the phone's clock. */
+  const wait = (minutes: number) => {
+    const { now } = Date;
+    jest.spyOn(Date, 'now').mockImplementation(() => now() + minutes * 60_000);
+  };
+  afterEach(() => jest.restoreAllMocks());
+  /** She has been on other pages meanwhile. */
+  const buyAgain = async (products: ProductRecord[]) => {
+    screen.unmount();
+    await act(() => prepare(store, products));
+    await page.open(ofNewestChoice(store));
+    await choose('Ir a pagar');
+  };
+  const payings = async () => (await sandbox.charges()).map(({ purchase }) => purchase);
+
+  test('the buyer learns that it was charged before she buys the same once more', async () => {
+    const { id } = await orderOne(page, { isInStock: true });
+    const { completeProducts: products } = newestChoice(store);
+    await breakCalls(sandbox, slowly);
+    await payBy.card(sandbox, '1111');
+    await arrivesAt('PurchaseGroupDetail');
+    await goTo('Sales');
+    await sandbox.payLate();
+    wait(4);
+    await buyAgain(products);
+    await screen.findByText('Ya hiciste esta compra.');
+    await press('OK');
+    await arrivesAt('MyPurchases');
+    expect(await payings()).toEqual([id]);
+
+    // She wants a second one.
+    await buyAgain(products);
+    await screen.findByText('TOTAL:');
+    await payBy.card(sandbox, '1111');
+    await arrivesAt('CreditCardReviewScreen');
+    expect(await payings()).toEqual([id, newestPurchase(store).id]);
+  });
+
+  test('if nothing was charged and she has bought it anew, nobody speaks of the first payment', async () => {
+    const { id } = await orderOne(page);
+    const { completeProducts: products } = newestChoice(store);
+    await breakCalls(sandbox, cut(calls.confirm));
+    await payBy.card(sandbox, '1111');
+    await arrivesAt('PurchaseGroupDetail');
+    wait(4);
+    await buyAgain(products);
+    await screen.findByText('TOTAL:');
+    await payBy.card(sandbox, '1111');
+    await arrivesAt('CreditCardReviewScreen');
+    expect(await payings()).toEqual([newestPurchase(store).id]);
+    await choose('Ir a mis compras');
+    await waitFor(() => expect(store.getState().unanswered.payments).toEqual([]));
+    expect(screen.queryByText(RegExp(`pago de tu compra ${id}`))).toBeNull();
+  });
+
+  test('a second try that is refused doesn’t delete the purchase, which the first one then pays', async () => {
+    const { id, outcome } = await orderOne(page);
+    await breakCalls(sandbox, slowly);
+    await payBy.card(sandbox, '1111');
+    await arrivesAt('PurchaseGroupDetail');
+    wait(4);
+    await goTo('MyPurchases');
+    await goTo('PurchaseGroupDetail', { orderId: id });
+    await choose('Pagar');
+    await screen.findByText('TOTAL:');
+    await breakCalls(sandbox, { ...calls.confirm, status: 400, times: 1 });
+    await payBy.card(sandbox, '1111');
+    await choose('OK');
+    await arrivesAt('CheckoutPaymentMethod');
+    await sandbox.payLate();
+    await choose('Volver');
+    await arrivesAt('MyPurchases');
+    expect(await outcome()).toMatchObject(paid);
+    await screen.findByText(`Pagaste tu compra ${id}.`);
+    expect(await payings()).toEqual([id]);
+  });
+});
+
+test('if she signs out while the app waits for the answer, it stops, and the next user reads nothing of it', async () => {
+  const { id } = await orderOne(page);
+  await payInTheDark(sandbox, 'card', slowly, { ...calls.look, delay: HELD });
+  await screen.findByText('Estamos verificando tu pago');
+  await dispatch(logoutDone());
+  await enter('newcomer');
+  await sandbox.forgetRequests();
+  await sandbox.sendLate();
+  await goTo('MyPurchases');
+  await screen.findByRole('radio', { name: /^Pendientes/ });
+  expect(screen.queryByText(/tu pago|tu compra \d|sesión/i)).toBeNull();
+  expect(await sandbox.requests(`/orders/${id}/`)).toEqual([]);
 });

@@ -34,7 +34,8 @@ import {
   orderOne,
   paid,
   payBy,
-  tooEarly,
+  payInTheDark,
+  slowly,
   waiting,
   type BrokenCall,
   type WayTapped,
@@ -60,7 +61,6 @@ test.each<[WayTapped, string, BrokenCall[], string[], string, object]>([
   ['transfer', 'server at fault', [failing(confirm)], [], 'CheckoutPaymentMethodTransfer', waiting],
   ['transfer', 'known later', [lost(confirm), cut(look)], [], 'CheckoutPaymentMethodTransfer', waiting],
   ['transfer', 'refused', [{ ...confirm, status: 400 }], ['OK'], choice, made],
-  ['transfer', 'no network', [cut({ ...look, skip: 0 })], ['OK'], choice, made],
   ['cash', 'never asked for', [cut(confirm)], ['OK'], 'CheckoutPaymentMethodCash', made],
   ['cash', 'refused', [{ ...confirm, status: 400 }], ['OK'], summary, deleted],
   ['cash', 'refused, not deleted', [{ ...confirm, status: 400 }, cut(remove)], ['OK'], summary, made],
@@ -69,8 +69,8 @@ test.each<[WayTapped, string, BrokenCall[], string[], string, object]>([
   ['account', 'known later', [lost(confirm), cut(look)], [], 'CreditCardReviewScreen', paid],
 ])('%s, %s', async (way, _, broken, pressed, page, expected) => {
   const { cost, outcome } = await order();
-  await breakCalls(sandbox, ...broken);
-  await payBy[way](sandbox);
+  const [answer, ...afterwards] = broken;
+  await payInTheDark(sandbox, way, answer!, ...afterwards);
   for (const name of pressed) await choose(name);
   await arrivesAt(page);
   expect(screen.queryAllByText(/^Puede que tu/)).toHaveLength(0);
@@ -79,11 +79,22 @@ test.each<[WayTapped, string, BrokenCall[], string[], string, object]>([
   );
 });
 
+test('if the purchase can’t be read, nothing is sent', async () => {
+  const { outcome } = await order();
+  await breakCalls(sandbox, cut(look));
+  await payBy.transfer();
+  await screen.findByText('Tu pago no se envió');
+  await choose('OK');
+  expect(await sent('/confirms')).toEqual([]);
+  expect(await outcome()).toMatchObject(made);
+});
+
 test('if a transfer seemed to fail and the buyer chooses another way, the last way counts', async () => {
   const { outcome } = await order();
-  await breakCalls(sandbox, lost(confirm), tooEarly(8));
+  await breakCalls(sandbox, slowly);
   await payBy.transfer();
   await choose('OK');
+  await sandbox.payLate();
   await payBy.cash();
   await arrivesAt('CashMethod');
   expect(await outcome()).toEqual({ ...waiting, spent: 0 });
@@ -192,7 +203,7 @@ describe('if a notification takes the buyer to another page while she pays', () 
 
   test('and she signs out before anything was sent, nobody reads anything', async () => {
     await order();
-    await breakCalls(sandbox, { ...look, skip: 0, delay: HELD });
+    await breakCalls(sandbox, { ...look, delay: HELD });
     await payBy.transfer();
     await act(async () => openOver('Sales'));
     await act(async () => void store.dispatch(logoutDone()));
@@ -357,9 +368,9 @@ describe('if the server refuses the payment', () => {
 
 test('a buyer who gives up without paying isn’t warned of a payment, even if her session has ended', async () => {
   await order();
-  await breakCalls(sandbox, { ...remove, status: 401 }, { ...look, skip: 0, status: 401 });
+  await breakCalls(sandbox, { ...remove, status: 401 }, { ...look, status: 401 });
   await choose('Volver');
-  await waitFor(async () => expect(await sent('/groups')).toHaveLength(1));
+  await waitFor(() => expect(store.getState().auth.isLoggedIn).toBe(false));
   await dispatch(getUserCart());
   expect(screen.queryByText(/^Puede que tu pago ya esté hecho/)).toBeNull();
 });

@@ -1,6 +1,5 @@
 import type { OrderGroupRecord } from '~/base/records/order';
 import { currentRoute, navigate, openNew } from '~/navigation/navigation';
-import { isSignedIn } from '~/state/auth/selectors';
 import { dropOrder, isBusy } from '~/state/checkout/paymentCreators';
 import type { PurchaseToPay } from '~/state/checkout/state';
 import { showError } from '~/state/core/failure';
@@ -40,13 +39,10 @@ const unknown = {
  */
 export const leaveToPurchases =
   (takesMoney: boolean): AppThunk =>
-  (dispatch, getState) => {
-    // Her session may have ended meanwhile.
-    if (isSignedIn(getState())) {
-      // If the products were bought, they are no longer in the cart.
-      void dispatch(getUserCart());
-      navigate('MyPurchases', { prevPage: 'purchaseConfirmation', tab: 'pending' });
-    }
+  (dispatch) => {
+    // If the products were bought, they are no longer in the cart.
+    void dispatch(getUserCart());
+    navigate('MyPurchases', { prevPage: 'purchaseConfirmation', tab: 'pending' });
     dispatch(showError({ payload: { error: unknown[takesMoney ? 'money' : 'later'] } }));
   };
 
@@ -65,9 +61,8 @@ export const tellDone =
 const giveUp =
   (groupId: number): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const paid = await dispatch(dropOrder(groupId));
-    // The server has accepted a payment by card, and then the card was refused: nothing was bought.
-    if (paid && paid.status !== 'STATUS_CANCELLED_BY_PAYMENT') dispatch(tellDone(paid));
+    const bought = await dispatch(dropOrder(groupId));
+    if (bought) dispatch(tellDone(bought));
   };
 
 /** Called when the buyer leaves the ways to pay. An earlier purchase stays, one that she hasn't paid is deleted. */

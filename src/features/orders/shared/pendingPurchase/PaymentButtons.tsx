@@ -8,22 +8,22 @@ import { useAppDispatch } from '~/state/hooks';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { SecondaryButton } from '~/ui/buttons/SecondaryButton';
 import { PaidAlready } from './PaidAlready';
-import { useOpenPayment } from './useOpenPayment';
 
 export interface PaymentButtonsProps {
   order: OrderRecord | OrderGroupRecord;
   /** Undefined if the order is part of a whole purchase, because it can't be cancelled alone. */
   onCancel?: () => void;
+  /** The buyer has to wait for the answer to her last payment. */
+  disabled?: boolean;
 }
 
 /** The buyer cancels an unpaid purchase, or chooses another way to pay it. */
-export function PaymentButtons({ order, onCancel }: PaymentButtonsProps) {
+export function PaymentButtons({ order, onCancel, disabled = false }: PaymentButtonsProps) {
   const dispatch = useAppDispatch();
   /** What she has pressed, until she has said that she hasn't paid yet. */
   const [wanted, want] = useState<'change' | 'cancel'>();
   const { financial_record_in: payment } = order;
   const group = 'purchase_orders' in order ? order : undefined;
-  const isPaused = useOpenPayment(order.id).until !== undefined;
   const isLate = !!order.checkpoint && dayjs().isAfter(order.checkpoint);
   if (!onCancel && !group) return null;
 
@@ -45,7 +45,7 @@ export function PaymentButtons({ order, onCancel }: PaymentButtonsProps) {
       {onCancel && (
         <SecondaryButton
           text="Cancelar"
-          disabled={isPaused}
+          disabled={disabled}
           onPress={() => begin('cancel')}
           style={styles.button}
         />
@@ -53,7 +53,7 @@ export function PaymentButtons({ order, onCancel }: PaymentButtonsProps) {
       {group && (
         <PrimaryButton
           text={payment ? 'Cambiar método' : 'Pagar'}
-          disabled={isLate || isPaused}
+          disabled={isLate || disabled}
           onPress={() => begin('change')}
           style={styles.button}
         />
