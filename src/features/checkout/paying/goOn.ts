@@ -1,9 +1,9 @@
-import { AppConfig } from '~/base/config';
 import { paymentStep, wayOf } from '~/base/orders/payment';
 import { wayAsked } from '~/base/purchase/payment';
 import { paymentState } from '~/base/purchase/paymentState';
 import type { ConfirmOrderRequest, WayToPay } from '~/base/records/checkout';
 import type { OrderGroupRecord } from '~/base/records/order';
+import { openGateway } from '~/blocks/orders/openGateway';
 import { paymentNews, type PaymentOutcome } from '~/blocks/orders/unanswered';
 import { openNew } from '~/navigation/navigation';
 import type { AppThunk } from '~/state/store';
@@ -38,15 +38,9 @@ const pageOf: Record<Way, (group: OrderGroupRecord) => void> = {
     openNew(page, { groupId: group.id });
   },
   Mercadopago: ({ id: groupId }) => openNew('CashMethod', { groupId }),
-  Pasarela: (group) => openGateway(group),
-  Pasarela_MC: (group) => openGateway(group),
+  Pasarela: ({ id, financial_record_in: payment }) => openGateway(id, payment!),
+  Pasarela_MC: ({ id, financial_record_in: payment }) => openGateway(id, payment!),
 };
-
-/** Opens the gateway's own page, where the buyer pays. */
-function openGateway({ id: groupId, financial_record_in: payment }: OrderGroupRecord) {
-  const uri = AppConfig.mpWebViewURL + (payment?.preference_id ?? '');
-  openNew('CheckoutPaymentMethodAccountCreditMPWebView', { groupId, uri, payMethod: wayOf(payment!) });
-}
 
 /**
  * Finds out what comes next when the server has accepted a payment. For a card this takes until the payment is decided.

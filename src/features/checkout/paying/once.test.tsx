@@ -2,7 +2,7 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import type { ProductRecord } from '~/base/records/product';
 import { openNew } from '~/navigation/navigation';
 import { logoutDone } from '~/state/auth/signInFamilies';
-import { arrivesAt, dispatch, goTo, press, withScreen } from '~/testing/app';
+import { arrivesAt, dispatch, goBack, goTo, press, withScreen } from '~/testing/app';
 import {
   breakCalls,
   calls,
@@ -22,6 +22,13 @@ jest.mock('~/base/sleep', () => ({ sleep: async () => undefined }));
 
 const page = withScreen('ShippingSummary');
 const { enter, sandbox, sent, store } = page;
+
+/** Moves the phone's clock. */
+function wait(minutes: number) {
+  const { now } = Date;
+  jest.spyOn(Date, 'now').mockImplementation(() => now() + minutes * 60_000);
+}
+afterEach(() => jest.restoreAllMocks());
 
 test.each(['card', 'account'] as const)(
   'while the server may still take the money (%s), nothing else is paid, and afterwards she reads that she has paid',
@@ -113,6 +120,45 @@ test('while her card may be charged, the buyer can’t pay with the data of an e
   await screen.findByText('TU PAGO TODAVÍA NO LLEGÓ');
   expect(screen.getByRole('button', { name: 'Cambiar método' })).toBeDisabled();
   expect(screen.queryByText('Ver datos')).toBeNull();
+  // The page of its order says the same.
+  const [order] = store.getState().order.currentOrderGroup.purchase_orders!;
+  await goTo('PurchaseDetail', { orderId: order!.id });
+  await screen.findByText('TU PAGO TODAVÍA NO LLEGÓ');
+  expect(screen.queryByText('Ver datos')).toBeNull();
+});
+
+test('if an unpaid purchase was sold to somebody else, the buyer reads that, and can cancel it', async () => {
+  await orderOne(page);
+  const [{ id, title }] = newestChoice(store).completeProducts as [ProductRecord];
+  await breakCalls(sandbox, cut(calls.confirm));
+  await payBy.card(sandbox, '1111');
+  await arrivesAt('PurchaseGroupDetail');
+  await sandbox.control('POST', `/products/${id}/purchases`, { paid: true });
+  wait(4);
+  await choose('Pagar');
+  await screen.findByText('TOTAL:');
+  await payBy.transfer();
+  await screen.findByText(`“${title}” ya no está a la venta. Podés cancelar esta compra.`);
+  await press('OK');
+  await arrivesAt('PurchaseGroupDetail');
+  await choose('Cancelar');
+  await choose('SI, CONTINUAR');
+  await screen.findByText('Cancelaste tu compra');
+});
+
+test('a number for the counter disappears when an earlier transfer arrives late and replaces it', async () => {
+  const { id } = await orderOne(page);
+  await breakCalls(sandbox, { ...slowly, times: 1 });
+  await payBy.transfer();
+  await choose('OK');
+  await payBy.cash();
+  await arrivesAt('CashMethod');
+  await screen.findByText('Nro de referencia de pago:', { exact: false });
+  await sandbox.payLate();
+  await goTo('Sales');
+  await goBack();
+  await screen.findByText(RegExp(`^Ahora tu compra ${id} se paga así: Transferencia bancaria`));
+  expect(screen.queryByText('Nro de referencia de pago:', { exact: false })).toBeNull();
 });
 
 test('a product that the buyer has ordered herself isn’t called sold, though the answer to that came late', async () => {
@@ -133,12 +179,6 @@ test('a product that the buyer has ordered herself isn’t called sold, though t
 });
 
 describe('minutes after a payment by card without an answer', () => {
-  /** Moves the phone's clock. */
-  const wait = (minutes: number) => {
-    const { now } = Date;
-    jest.spyOn(Date, 'now').mockImplementation(() => now() + minutes * 60_000);
-  };
-  afterEach(() => jest.restoreAllMocks());
   /** She has been on other pages meanwhile. */
   const buyAgain = async (products: ProductRecord[]) => {
     screen.unmount();

@@ -13,7 +13,7 @@ import { checkoutService } from '~/state/checkout/service';
 import { orderService } from '~/state/order/service';
 import { getUserCart } from '~/state/users/cartCreators';
 import { bodyOf } from '~/testing/answers';
-import { arrivesAt, dispatch, goTo, withScreen } from '~/testing/app';
+import { arrivesAt, dispatch, goBack, goTo, withScreen } from '~/testing/app';
 import { payElsewhere } from '~/testing/card';
 import {
   makeOrder,
@@ -199,6 +199,41 @@ describe('if a notification takes the buyer to another page while she pays', () 
     await sandbox.sendLate();
     await screen.findByText(`Pagaste tu compra ${id}.`);
     expect(currentRoute()?.name).toBe('Sales');
+  });
+
+  test('and her card is refused, she reads why she can’t confirm the same once more', async () => {
+    const { id } = await order();
+    await breakCalls(sandbox, { ...confirm, after: true, delay: HELD, times: 1 });
+    await payBy.card(sandbox, '3333');
+    await waitFor(async () => expect(await sent('/confirms')).toHaveLength(1));
+    await act(async () => openOver('Sales'));
+    await sandbox.sendLate();
+    await screen.findByText(`No se pudo hacer el pago de tu compra ${id}.`);
+    await goBack();
+    await choose('Confirmar');
+    await screen.findByText(/^Tu tarjeta fue rechazada/);
+    await choose('OK');
+    await arrivesAt('CheckoutDetail');
+  });
+
+  test('and she has to wait for an earlier answer, she reads that there, and not that nothing was paid', async () => {
+    await order();
+    await breakCalls(sandbox, { ...slowly, delay: HELD, times: 1 });
+    await payBy.card(sandbox, '1111');
+    await waitFor(async () => expect(await sent('/confirms')).toHaveLength(1));
+    await act(async () => openOver('Sales'));
+    await sandbox.sendLate();
+    await screen.findByText('No sabemos si se hizo tu pago');
+    await choose('Ahora no');
+    await goBack();
+    await breakCalls(sandbox, { ...look, delay: HELD });
+    await choose('Confirmar');
+    await act(async () => openOver('Sales'));
+    await sandbox.sendLate();
+    await screen.findByText('Esperá un momento');
+    await choose('VER MI COMPRA');
+    await arrivesAt('PurchaseGroupDetail');
+    expect(await sent('/confirms')).toHaveLength(1);
   });
 
   test('and she signs out before anything was sent, nobody reads anything', async () => {

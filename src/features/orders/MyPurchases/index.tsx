@@ -37,5 +37,5 @@ export default function MyPurchases() {
   useBack(home, useIsFocused() && hasPaid);
 
   const counters = useAppSelector(({ auth }) => auth.statsPrivate?.COUNTERS_GROUP_BUYING);
-  return <OrdersPage tabs={purchaseLists} counters={counters} banner={banner} />;
+  return <OrdersPage title="Mis compras" tabs={purchaseLists} counters={counters} banner={banner} />;
 }

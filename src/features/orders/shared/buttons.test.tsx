@@ -100,7 +100,7 @@ test('an exchange has its own label, and can be cancelled until the parcel is ha
   await screen.findByRole('button', { name: 'Ver Etiqueta' });
   await press('Ver Etiqueta');
   const label = await bodyOf(orderService.getChangeLabel(orderId));
-  await waitFor(() => expect(share).toHaveBeenCalledWith(label, expect.any(String)));
+  await waitFor(() => expect(share).toHaveBeenCalledWith(label, `etiqueta-${orderId}.pdf`));
   expect(await sent(`/${orderId}/shipping/label`)).toEqual([]);
 
   await press('Cancelar Solicitud de Cambio');

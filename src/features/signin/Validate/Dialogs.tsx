@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { formatCurrency } from '~/base/money';
 import type { PinValidationRequest } from '~/navigation/pinValidation';
 import { ErrorModal } from '~/ui/dialogs/ErrorModal';
 import { NoticeDialog } from '~/ui/dialogs/NoticeDialog';
@@ -19,7 +20,7 @@ function getErrorMessage({ field, withdrawalAmount }: PinValidationRequest) {
     return 'Cambiaste tu contraseña \n Por motivos de seguridad vamos a\n cerrar la sesión. Vas a poder ingresar\n con tu nueva contraseña!';
   }
   if (field === 'retiro') {
-    return `Retiraste ${withdrawalAmount}\nEstamos gestionando tu pago.\nTe vamos a avisar cuando esté listo!`;
+    return `Retiraste $${formatCurrency(withdrawalAmount)}\nEstamos gestionando tu pago.\nTe vamos a avisar cuando esté listo!`;
   }
   return `Cambiaste tu ${field}`;
 }

@@ -235,7 +235,7 @@ test('a new password signs out at once and leaves only the way to sign in again'
   expect(currentRoute()?.name).toBe('Home');
 });
 
-test('the dialog about a withdrawal shows the amount as it was typed', async () => {
+test('the dialog about a withdrawal shows the amount', async () => {
   await signIn(store, sandbox);
   await authService.validateAccount('');
   await openSignIn(
@@ -244,7 +244,7 @@ test('the dialog about a withdrawal shows the amount as it was typed', async () 
   );
   expect(screen.queryByRole('button', { name: 'Cambiar mail' })).toBeNull();
   await confirm('Validar mail');
-  await screen.findByText(/^Retiraste 1500\s/);
+  await screen.findByText(/^Retiraste \$1\.500\s/);
   await press('OK');
   await arrivesAt('Home');
 });

@@ -102,7 +102,7 @@ test('a product is added to the cart, and the button is enabled again after any 
   const product = await open('carriers-one');
   show({ ...product, user: { ...product.user, id: store.getState().auth.user! } });
   expect(button('AGREGAR')).toBeDisabled();
-  expect(button('COMPRAR YA')).toBeEnabled();
+  expect(screen.queryByText('COMPRAR YA')).toBeNull();
 
   show(product);
   // The server refuses the request, or responds without having added the product.

@@ -17,6 +17,10 @@ export interface PaymentButtonsProps {
   disabled?: boolean;
 }
 
+/** Whether the time to pay is over. */
+export const isLate = ({ checkpoint }: Pick<OrderRecord, 'checkpoint'>): boolean =>
+  !!checkpoint && dayjs().isAfter(checkpoint);
+
 /** The buyer cancels an unpaid purchase, or chooses another way to pay it. */
 export function PaymentButtons({ order, onCancel, disabled = false }: PaymentButtonsProps) {
   const dispatch = useAppDispatch();
@@ -24,7 +28,6 @@ export function PaymentButtons({ order, onCancel, disabled = false }: PaymentBut
   const [wanted, want] = useState<'change' | 'cancel'>();
   const { financial_record_in: payment } = order;
   const group = 'purchase_orders' in order ? order : undefined;
-  const isLate = !!order.checkpoint && dayjs().isAfter(order.checkpoint);
   if (!onCancel && !group) return null;
 
   const steps = {
@@ -53,7 +56,7 @@ export function PaymentButtons({ order, onCancel, disabled = false }: PaymentBut
       {group && (
         <PrimaryButton
           text={payment ? 'Cambiar método' : 'Pagar'}
-          disabled={isLate || disabled}
+          disabled={isLate(order) || disabled}
           onPress={() => begin('change')}
           style={styles.button}
         />

@@ -9,16 +9,18 @@ import { purchaseTabs, tabOf } from '~/base/orders/tabs';
 import { paymentState } from '~/base/purchase/paymentState';
 import type { OrderGroupRecord, OrderRecord } from '~/base/records/order';
 import { terms } from '~/base/terms';
+import { openGateway } from '~/blocks/orders/openGateway';
 import { useUnanswered } from '~/blocks/orders/unanswered';
 import { navigate } from '~/navigation/navigation';
 import { useAppDispatch } from '~/state/hooks';
 import { getOrderById } from '~/state/order/creators';
 import type { AppState } from '~/state/store';
+import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
 import { ContentCard } from '~/ui/layout/ContentCard';
 import { ZofText } from '~/ui/text';
 import { CancelPurchaseModal } from './CancelPurchaseModal';
 import { contentsOf } from './contentsOf';
-import { PaymentButtons } from './PaymentButtons';
+import { isLate, PaymentButtons } from './PaymentButtons';
 import { PaymentState } from './PaymentState';
 import { UnansweredNote } from './UnansweredNote';
 import { WaitingForPayment, type WaitingForPaymentProps } from './WaitingForPayment';
@@ -101,6 +103,12 @@ function Payment({ order, payment, onCancel }: WaitingForPaymentProps) {
                 <ZofText fontSize={15} style={styles.until}>
                   {getMessage(order)}
                 </ZofText>
+              )}
+              {!!payment.preference_id && !isLate(order) && (
+                <UnderlinedLinkButton
+                  text="Pagar"
+                  onPress={() => openGateway(purchaseOf(order).id, payment)}
+                />
               )}
               <PaymentButtons order={order} onCancel={onCancel} />
             </>
