@@ -77,6 +77,8 @@ test('a product of which there are more isn’t bought a second time by a buyer 
   await arrivesAt('PurchaseGroupDetail');
   await act(() => prepare(store, products));
   await goTo('ShippingSummary', ofNewestChoice(store));
+  // The purchase itself says enough.
+  await breakCalls(sandbox, { path: '*/buyer?*', status: 500, times: 9 });
   await sandbox.payLate();
   await choose('Ir a pagar');
   await screen.findByText('Ya hiciste esta compra.');

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatCurrency } from '~/base/money';
 import { accountMoney, orderAmounts, summaryAmounts } from '~/base/purchase/totals';
+import { productsOf } from '~/base/purchase/unanswered';
 import { openNew } from '~/navigation/navigation';
 import { useAppSelector } from '~/state/hooks';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
@@ -41,17 +42,18 @@ export function CheckoutSummary({ editable = true, totalText = 'TOTAL', ...props
   const [isOpen, setOpen] = useState(false);
   const [isTooEarly, setTooEarly] = useState(false);
   const choice = useChoice();
-  const { shippingList, completeProducts } = choice;
   const purchases = useAppSelector(({ checkout }) => checkout.purchases);
   const purchase = props.getDataFromOrder ? purchases[props.groupId ?? 0] : undefined;
   const amounts = purchase
     ? orderAmounts(purchase.order, purchase.paymentMethodAmount)
     : summaryAmounts(choice);
+  const products = purchase ? productsOf(purchase.order) : choice.completeProducts;
+  const parcels = purchase?.order.purchase_orders ?? choice.shippingList;
   const { discount } = amounts;
   const taken = `-$${formatCurrency(discount)}`;
   const credit = purchase ? accountMoney(purchase.paymentMethodAmount) : 0;
   const openDiscounts = () =>
-    shippingList.length ? openNew('Discount', { choiceId: choice.id }) : setTooEarly(true);
+    choice.shippingList.length ? openNew('Discount', { choiceId: choice.id }) : setTooEarly(true);
 
   return (
     <View style={styles.bar}>
@@ -66,9 +68,9 @@ export function CheckoutSummary({ editable = true, totalText = 'TOTAL', ...props
       </Press>
       {isOpen ? (
         <>
-          <SummaryLine name={`Productos (${completeProducts.length})`} amount={priced(amounts.products)} />
+          <SummaryLine name={`Productos (${products.length})`} amount={priced(amounts.products)} />
           <SummaryLine
-            name={shippingList.length ? `Envíos (${shippingList.length})` : 'Envíos'}
+            name={parcels.length ? `Envíos (${parcels.length})` : 'Envíos'}
             amount={priced(amounts.shipping)}
           />
         </>
