@@ -86,8 +86,9 @@ async function forced(rule: Rule, late: Delays): Promise<Response | undefined> {
   }
   if (rule.status === undefined && rule.body === undefined) return undefined;
   const { status = 200 } = rule;
-  // All errors of the marketplace have a message.
-  const body = rule.body ?? (status >= 400 ? { message: 'Forced by a rule' } : undefined);
+  // Whatever the marketplace refuses, it says so in a message.
+  const isRefusal = status >= 400 && status < 500;
+  const body = rule.body ?? (isRefusal ? { message: 'Forced by a rule' } : undefined);
   const empty = body === undefined || [204, 205, 304].includes(status);
   return empty ? new Response(null, { status }) : Response.json(body, { status });
 }

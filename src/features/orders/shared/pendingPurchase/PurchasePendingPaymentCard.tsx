@@ -15,7 +15,7 @@ import { navigate } from '~/navigation/navigation';
 import { useAppDispatch } from '~/state/hooks';
 import { getOrderById } from '~/state/order/creators';
 import type { AppState } from '~/state/store';
-import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
+import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { ContentCard } from '~/ui/layout/ContentCard';
 import { ZofText } from '~/ui/text';
 import { CancelPurchaseModal } from './CancelPurchaseModal';
@@ -105,9 +105,10 @@ function Payment({ order, payment, onCancel }: WaitingForPaymentProps) {
                 </ZofText>
               )}
               {!!payment.preference_id && !isLate(order) && (
-                <UnderlinedLinkButton
+                <PrimaryButton
                   text="Pagar"
                   onPress={() => openGateway(purchaseOf(order).id, payment)}
+                  style={styles.pay}
                 />
               )}
               <PaymentButtons order={order} onCancel={onCancel} />
@@ -123,4 +124,5 @@ function Payment({ order, payment, onCancel }: WaitingForPaymentProps) {
 const styles = StyleSheet.create({
   card: { alignItems: 'center', rowGap: 12 },
   until: { textAlign: 'center' },
+  pay: { alignSelf: 'stretch' },
 });
