@@ -3,7 +3,7 @@ import { openNew } from '~/navigation/navigation';
 import store from '../app/store';
 import { pressOn, type withScreen } from './app';
 import { cardAnswer } from './card';
-import { newestPurchase, outcomeOf, prepare, productsOf } from './purchase';
+import { newestPurchase, ofNewestChoice, outcomeOf, prepare, productsOf } from './purchase';
 import { HELD, type ForcedAnswer, type withSandbox } from './sandbox';
 
 type Sandbox = ReturnType<typeof withSandbox>;
@@ -85,7 +85,7 @@ export async function orderOne(
   const products = await productsOf(sandbox, isInStock ? 'showroom' : 'seller', isInStock ? 20 : 1);
   const product = products.find(({ stock }) => stock > 1 || !isInStock);
   await act(() => prepare(store, [product!]));
-  await open();
+  await open(ofNewestChoice(store));
   if (broken) {
     await breakCalls(sandbox, broken);
     await choose('Ir a pagar');

@@ -18,6 +18,7 @@ import type { AppThunk } from '../store';
 import { getUserCart } from '../users/cartCreators';
 import * as f from './paymentFamilies';
 import { afterPayment, hindranceTo, readPurchase, type Hindrance } from './paymentNow';
+import { selectChoice } from './selectors';
 import { checkoutService } from './service';
 import { attemptOf, unansweredOf } from './unanswered';
 
@@ -31,11 +32,11 @@ function asEnding<Outcome>(work: Promise<Outcome>): Promise<Outcome> {
 /** A failure has the body of the response, so that the page can tell the reason. */
 export const createOrder = creator(
   f.createOrder,
-  (request: CreateOrderRequest, products: ProductRecord[] = []) => ({
+  (request: CreateOrderRequest, products: ProductRecord[] = [], choiceId: number = 0) => ({
     // A purchase reserves its products until it is deleted, and the new one may have the same products.
     call: () => checkoutService.createOrder(endings.then(() => request)),
     expect: 200,
-    done: (body) => ({ payload: lists(body, 'purchase_orders'), made: { request, products } }),
+    done: (body) => ({ payload: lists(body, 'purchase_orders'), made: { request, products, choiceId } }),
     errored: (failure) => ({ error: errorBody(failure) }),
     signOut: 'afterwards',
   }),
@@ -46,12 +47,14 @@ export const createOrder = creator(
  * that.
  */
 export const makePurchase =
-  (): AppThunk<Promise<Outcome | { hindrance: Hindrance }>> => async (dispatch, getState) => {
-    const { auth, checkout } = getState();
-    const products = checkout.completeProducts;
+  (choiceId: number): AppThunk<Promise<Outcome | { hindrance: Hindrance }>> =>
+  async (dispatch, getState) => {
+    const { user } = getState().auth;
+    const choice = selectChoice(getState(), choiceId);
+    const { completeProducts: products } = choice;
     const hindrance = await dispatch(hindranceTo(products));
     if (hindrance) return { hindrance };
-    return dispatch(createOrder(createOrderRequest(auth.user!, checkout), products));
+    return dispatch(createOrder(createOrderRequest(user!, choice), products, choiceId));
   };
 
 export const getPaymentMethods = creator(f.getPaymentMethods, (groupId: number) => ({

@@ -3,6 +3,7 @@ import type { ConfirmOrderRequest, PaymentOptionsRecord } from '~/base/records/c
 import type { CreateOrderRequest, OrderGroupRecord } from '~/base/records/order';
 import type { ProductRecord } from '~/base/records/product';
 import { action, family } from '../core/family';
+import type { OfChoice } from './purchaseFamilies';
 
 /** How the buyer wants to pay. Several pages fill in the fields, one after the other. */
 export interface PaymentChoice extends Omit<ConfirmOrderRequest, 'marketingData'> {
@@ -26,7 +27,7 @@ export type Payment = [
 ];
 
 /** What the buyer had chosen when the server created a purchase. */
-export interface Made {
+export interface Made extends OfChoice {
   /** With it the same purchase can be created again. */
   request: CreateOrderRequest;
   products: ProductRecord[];

@@ -1,5 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import type { ProductRecord } from '~/base/records/product';
+import { openNew } from '~/navigation/navigation';
 import { logoutDone } from '~/state/auth/signInFamilies';
 import { arrivesAt, dispatch, goBack, goTo, press, withScreen } from '~/testing/app';
 import {
@@ -13,7 +14,7 @@ import {
   payInTheDark,
   slowly,
 } from '~/testing/payments';
-import { newestPurchase, prepare, productsOf } from '~/testing/purchase';
+import { newestChoice, newestPurchase, ofNewestChoice, prepare, productsOf } from '~/testing/purchase';
 import { HELD } from '~/testing/sandbox';
 
 // `followPayment` waits two seconds between its requests. Here it doesn't wait.
@@ -33,7 +34,7 @@ test.each(['card', 'account'] as const)(
   'while the server may still take the money (%s), nothing else is paid, and afterwards she reads that she has paid',
   async (way) => {
     const { id } = await orderOne(page);
-    const [product] = store.getState().checkout.completeProducts;
+    const [product] = newestChoice(store).completeProducts;
     await breakCalls(sandbox, slowly);
     await payBy[way](sandbox, '1111');
 
@@ -46,7 +47,7 @@ test.each(['card', 'account'] as const)(
     // Nor can its product be bought anew, also not after signing out and in.
     const buyAgain = async () => {
       await act(() => prepare(store, [product!]));
-      await goTo('ShippingSummary');
+      await goTo('ShippingSummary', ofNewestChoice(store));
       await choose('Ir a pagar');
     };
     await buyAgain();
@@ -70,12 +71,14 @@ test.each(['card', 'account'] as const)(
 
 test('a product of which there are more isn’t bought a second time by a buyer who didn’t know that she has paid', async () => {
   await orderOne(page, { isInStock: true });
-  const { completeProducts: products } = store.getState().checkout;
+  const { completeProducts: products } = newestChoice(store);
   await breakCalls(sandbox, slowly);
   await payBy.card(sandbox, '1111');
   await arrivesAt('PurchaseGroupDetail');
   await act(() => prepare(store, products));
-  await goTo('ShippingSummary');
+  await goTo('ShippingSummary', ofNewestChoice(store));
+  // The purchase itself says enough.
+  await breakCalls(sandbox, { path: '*/buyer?*', status: 500, times: 9 });
   await sandbox.payLate();
   await choose('Ir a pagar');
   await screen.findByText('Ya hiciste esta compra.');
@@ -128,7 +131,7 @@ test('while her card may be charged, the buyer can’t pay with the data of an e
 
 test('if an unpaid purchase was sold to somebody else, the buyer reads that, and can cancel it', async () => {
   await orderOne(page);
-  const [{ id, title }] = store.getState().checkout.completeProducts as [ProductRecord];
+  const [{ id, title }] = newestChoice(store).completeProducts as [ProductRecord];
   await breakCalls(sandbox, cut(calls.confirm));
   await payBy.card(sandbox, '1111');
   await arrivesAt('PurchaseGroupDetail');
@@ -162,14 +165,14 @@ test('a number for the counter disappears when an earlier transfer arrives late 
 
 test('a product that the buyer has ordered herself isn’t called sold, though the answer to that came late', async () => {
   await orderOne(page);
-  const [product] = store.getState().checkout.completeProducts as [ProductRecord];
+  const [product] = newestChoice(store).completeProducts as [ProductRecord];
   await breakCalls(sandbox, slowly);
   await payBy.transfer();
   await screen.findByText(/^Hubo un error confirmando la compra/);
   await press('OK');
-  await goTo('ShippingSummary');
   const [, other] = await productsOf(sandbox, 'seller', 2);
   await act(() => prepare(store, [product, other!]));
+  await act(async () => openNew('ShippingSummary', ofNewestChoice(store)));
   await sandbox.payLate();
   await choose('Ir a pagar');
   await screen.findByText(`Ya compraste “${product.title}”. Lo demás sigue en tu carrito.`);
@@ -182,14 +185,14 @@ describe('minutes after a payment by card without an answer', () => {
   const buyAgain = async (products: ProductRecord[]) => {
     screen.unmount();
     await act(() => prepare(store, products));
-    await page.open();
+    await page.open(ofNewestChoice(store));
     await choose('Ir a pagar');
   };
   const payings = async () => (await sandbox.charges()).map(({ purchase }) => purchase);
 
   test('the buyer learns that it was charged before she buys the same once more', async () => {
     const { id } = await orderOne(page, { isInStock: true });
-    const { completeProducts: products } = store.getState().checkout;
+    const { completeProducts: products } = newestChoice(store);
     await breakCalls(sandbox, slowly);
     await payBy.card(sandbox, '1111');
     await arrivesAt('PurchaseGroupDetail');
@@ -212,7 +215,7 @@ describe('minutes after a payment by card without an answer', () => {
 
   test('if nothing was charged and she has bought it anew, nobody speaks of the first payment', async () => {
     const { id } = await orderOne(page);
-    const { completeProducts: products } = store.getState().checkout;
+    const { completeProducts: products } = newestChoice(store);
     await breakCalls(sandbox, cut(calls.confirm));
     await payBy.card(sandbox, '1111');
     await arrivesAt('PurchaseGroupDetail');

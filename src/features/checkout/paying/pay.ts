@@ -47,7 +47,10 @@ const refused = (reason: Reason): Refused => ({ is: 'refused', reason });
  * must not have bought it elsewhere.
  */
 const makeAgain =
-  (lapsed: OrderGroupRecord, { request, products }: Made): AppThunk<Promise<OrderGroupRecord | Refused>> =>
+  (
+    lapsed: OrderGroupRecord,
+    { request, products, choiceId }: Made,
+  ): AppThunk<Promise<OrderGroupRecord | Refused>> =>
   async (dispatch) => {
     const bought = await boughtSince(lapsed.date_created, products).catch((failure: Failure) => {
       dispatch(endIfExpired(failure));
@@ -56,12 +59,12 @@ const makeAgain =
     if (bought === null) return refused(notSent);
     const goOn = () => dispatch(startAgain({ groupId: lapsed.id, anew: 'CheckoutDetail' }));
     if (bought) return refused(alreadyBought(bought, goOn));
-    const last = await dispatch(createOrder(request, products));
+    const last = await dispatch(createOrder(request, products, choiceId));
     if (!createOrder.done.match(last)) return { is: 'refused', last };
     const { id, buying_total: total } = last.payload;
     if (total === lapsed.buying_total) return last.payload;
     void dispatch(deleteOrder(id));
-    return refused(await dispatch(dearer(lapsed.id, lapsed.buying_total, total)));
+    return refused(await dispatch(dearer(lapsed.id, choiceId, lapsed.buying_total, total)));
   };
 
 /** Whether the buyer still has the account money that she has applied. She may have spent it on another phone. */

@@ -3,21 +3,26 @@ import { orderConstants } from '~/base/labels/orders';
 import { orderQuery } from '~/base/orders/lists';
 import { formatCurrency } from '~/base/money';
 import type { ProductRecord } from '~/base/records/product';
-import { purchaseOf } from '~/base/purchase/sellers';
 import { createOrderRequest } from '~/base/purchase/requests';
 import type { OrderGroupRecord } from '~/base/records/order';
 import { currentRoute, openNew, openOver } from '~/navigation/navigation';
 import { logoutDone } from '~/state/auth/signInFamilies';
 import { setDiscounts } from '~/state/checkout/discountCreators';
 import { confirmOrder, setOrder } from '~/state/checkout/paymentCreators';
-import { saveCheckoutInfo } from '~/state/checkout/purchaseCreators';
 import { checkoutService } from '~/state/checkout/service';
 import { orderService } from '~/state/order/service';
 import { getUserCart } from '~/state/users/cartCreators';
 import { bodyOf } from '~/testing/answers';
 import { arrivesAt, dispatch, goBack, goTo, withScreen } from '~/testing/app';
 import { payElsewhere } from '~/testing/card';
-import { makeOrder, newestPurchase, prepare, productsOf } from '~/testing/purchase';
+import {
+  makeOrder,
+  newestChoice,
+  newestPurchase,
+  ofNewestChoice,
+  prepare,
+  productsOf,
+} from '~/testing/purchase';
 import {
   breakCalls,
   calls,
@@ -252,8 +257,8 @@ describe('if the server refuses the payment', () => {
     ['paid', ({ purchase_orders: [first] }: OrderGroupRecord) => `Pedido ${first!.id}`],
   ])('because the buyer has %s the product on another phone, it isn’t bought twice', async (what, row) => {
     await order({ isInStock: true });
-    const { auth, checkout } = store.getState();
-    const elsewhere = await bodyOf(checkoutService.createOrder(createOrderRequest(auth.user!, checkout)));
+    const request = createOrderRequest(store.getState().auth.user!, newestChoice(store));
+    const elsewhere = await bodyOf(checkoutService.createOrder(request));
     const how = { paymentInType: 'Bank', useCredit: false, useRefunds: false } as const;
     const bought = await bodyOf(checkoutService.confirmOrder(elsewhere.id, how));
     if (what === 'paid') await sandbox.control('POST', `/orders/${elsewhere.id}/payments`, { accept: true });
@@ -275,14 +280,12 @@ describe('if the server refuses the payment', () => {
     const products = await productsOf(sandbox, 'showroom', 20);
     const [first, second] = products.filter(({ stock }) => stock > 1) as [ProductRecord, ProductRecord];
     await act(() => prepare(store, [first, second]));
-    await page.open();
+    await page.open(ofNewestChoice(store));
     await choose('Ir a pagar');
     await screen.findByText('TOTAL:');
-    const { checkout } = store.getState();
     await act(() => makeOrder(store, [first]));
     const byTransfer = { paymentInType: 'Bank', useCredit: false, useRefunds: false } as const;
     await dispatch(confirmOrder(newestPurchase(store), byTransfer));
-    await dispatch(saveCheckoutInfo(purchaseOf(checkout.completeProducts)));
     await payBy.transfer();
     await screen.findByText(`Ya compraste “${first.title}”. Lo demás sigue en tu carrito.`);
     await choose('OK');
@@ -301,7 +304,7 @@ describe('if the server refuses the payment', () => {
     await choose('OK');
     await screen.findByText(`$${formatCurrency(cost)},00`);
     // The next failure has another reason, and leads to another page.
-    const { id } = store.getState().checkout.completeProducts[0]!;
+    const { id } = newestChoice(store).completeProducts[0]!;
     await sandbox.control('POST', `/products/${id}/purchases`, { paid: true });
     await payBy.transfer();
     await choose('OK');
@@ -340,7 +343,7 @@ describe('if the server refuses the payment', () => {
 
   test('because the purchase has expired, and now costs more, the buyer sees the new total first', async () => {
     const { cost } = await order();
-    const [{ id, selling_price: price }] = store.getState().checkout.completeProducts as [ProductRecord];
+    const [{ id, selling_price: price }] = newestChoice(store).completeProducts as [ProductRecord];
     await sandbox.control('POST', `/products/${id}/prices`, { value: price + 1000 });
     await sandbox.control('POST', '/clock', { advance: '2h' });
     await payBy.transfer();
@@ -353,7 +356,7 @@ describe('if the server refuses the payment', () => {
 
   test('because a product was sold, it is named, and then the cart opens', async () => {
     await order();
-    const [{ id, title }] = store.getState().checkout.completeProducts as [ProductRecord];
+    const [{ id, title }] = newestChoice(store).completeProducts as [ProductRecord];
     await sandbox.control('POST', `/products/${id}/purchases`, { paid: true });
     await payBy.transfer();
     await screen.findByText(`“${title}” ya no está a la venta.`);
@@ -363,7 +366,7 @@ describe('if the server refuses the payment', () => {
 
   test('because the discount can’t be used any more, it is removed, and a dialog says so', async () => {
     await order();
-    await dispatch(setDiscounts({ id: 7, value: '500.00' }));
+    await dispatch(setDiscounts(newestChoice(store).id, { id: 7, value: '500.00' }));
     await breakCalls(
       sandbox,
       { ...confirm, status: 400 },
@@ -373,7 +376,7 @@ describe('if the server refuses the payment', () => {
     await screen.findByText(/^El descuento ya no se puede usar en esta compra/);
     await choose('OK');
     await arrivesAt(summary);
-    expect(store.getState().checkout.discounts).toEqual({});
+    expect(newestChoice(store).discounts).toEqual({});
   });
 
   test.each([
@@ -413,7 +416,7 @@ test('opening a page of the checkout again doesn’t delete the finished purchas
   const { outcome } = await order();
   await payBy.transfer();
   await arrivesAt('CheckoutPaymentMethodTransfer');
-  await goTo(summary);
+  await goTo('ShippingSummary', ofNewestChoice(store));
   await screen.findByText('Ir a pagar');
   expect(await outcome()).toEqual({ ...waiting, spent: 0 });
 });

@@ -9,10 +9,11 @@ import type { OrderGroupRecord } from '~/base/records/order';
 import { navigate, openNew } from '~/navigation/navigation';
 import type { Hindrance } from '~/state/checkout/paymentNow';
 import { purchaseNow } from '~/state/checkout/purchaseNow';
+import { selectChoice } from '~/state/checkout/selectors';
 import type { Bought } from '~/state/order/boughtSince';
 import type { AppThunk } from '~/state/store';
 import { goneText, lostDestination, newTotal, usedDiscount } from '../shared/refusalText';
-import { hasChosen, startAgain } from './startAgain';
+import { startAgain } from './startAgain';
 
 /** Why nothing was paid. */
 export interface Reason {
@@ -77,13 +78,13 @@ export function whyHindered(hindrance: Hindrance, products: Bought['products'], 
 
 /** The purchase would cost something else than before. */
 export const dearer =
-  (groupId: number, before: number, now: number): AppThunk<Promise<Reason>> =>
+  (groupId: number, choiceId: number, before: number, now: number): AppThunk<Promise<Reason>> =>
   async (dispatch) => {
-    await dispatch(purchaseNow());
+    await dispatch(purchaseNow(choiceId));
     return { ...newTotal(now, before), lead: () => dispatch(startAgain({ groupId })) };
   };
 
-/** Why a purchase can't be paid that isn't the one in the summary. She can cancel it on its own page. */
+/** Why a purchase can't be paid that was made earlier. She can cancel it on its own page. */
 function whyEarlier(order: OrderGroupRecord): Reason | undefined {
   // Once it was confirmed, its products are kept for her.
   if (order.status !== 'STATUS_CREATED') return whyOver(order);
@@ -102,14 +103,14 @@ export const whyRefused =
   async (dispatch, getState) => {
     const purchase = getState().checkout.purchases[groupId];
     if (!purchase) return undefined;
-    // The buyer may have chosen something else since.
-    if (!purchase.made || !hasChosen(purchase, getState())) return whyEarlier(purchase.order);
-    const { gone, isDiscountGone } = await dispatch(purchaseNow());
+    if (!purchase.made) return whyEarlier(purchase.order);
+    const { choiceId } = purchase.made;
+    const { gone, isDiscountGone } = await dispatch(purchaseNow(choiceId));
     if (gone.length) {
       const lead = () => dispatch(startAgain({ groupId, anew: 'CheckoutDetail' }));
       return { message: goneText(gone), lead };
     }
     const lead = () => dispatch(startAgain({ groupId }));
-    if (stepWithoutPrice(getState().checkout) >= 0) return { ...lostDestination, lead };
+    if (stepWithoutPrice(selectChoice(getState(), choiceId)) >= 0) return { ...lostDestination, lead };
     return isDiscountGone ? { ...usedDiscount, lead } : undefined;
   };

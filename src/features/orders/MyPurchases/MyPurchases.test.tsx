@@ -92,6 +92,7 @@ test('whoever keeps an unpaid purchase finds the list as she left it, whoever ca
     await pressOn(screen.getByText(`Orden ${id}`));
     await arrivesAt('PurchaseGroupDetail');
     await pressNewest('Cancelar');
+    await pressNewest('NO, CANCELAR');
     for (const name of answers) await pressNewest(name);
     await arrivesAt('MyPurchases');
     expect(screen.getByRole('radio', { name: tab })).toBeChecked();

@@ -93,6 +93,8 @@ test('an unpaid purchase is shown as cancelled only when the server has cancelle
   await openGroup(id);
   await screen.findByRole('button', { name: 'Cancelar' });
   await press('Cancelar');
+  screen.getByText(/^Tu pago puede tardar en llegar\. Si ya lo hiciste, no canceles/);
+  await press('NO, CANCELAR');
   screen.getByText(`Nro ${id}\nEsta orden tiene 1 pedido y 1 producto.\nEstás segura?`);
   await sandbox.answerOnce(`*/${id}/groups`, { status: 500 });
   await press('SI, CONTINUAR');
@@ -123,6 +125,7 @@ test.each([
   await screen.findByRole('button', { name: 'Cancelar' });
   await pay(sandbox, id);
   await press('Cancelar');
+  await press('NO, CANCELAR');
   await press('SI, CONTINUAR');
   await screen.findByText(/^No cancelamos tu compra/);
   await arrivesAt('MyPurchases');
@@ -142,6 +145,7 @@ test('an old single order whose receipt was sent from another phone isn’t canc
   const file = { name: 'pago.pdf', type: 'application/pdf', uri: 'data:application/pdf,%25PDF-1.4' };
   await checkoutService.uploadReceipt(orderId, 'pdf', file, '20-12345678-9');
   await press('Cancelar');
+  await press('NO, CANCELAR');
   await press('SI, CONTINUAR');
   await screen.findByText(/^No cancelamos tu compra/);
   await arrivesAt('MyPurchases');
