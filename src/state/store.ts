@@ -9,7 +9,6 @@ import { logoutDone } from './auth/signInFamilies';
 import { session } from './core/session';
 import { erasing, restored } from './persistence';
 import { giveBack, leave } from './sell/left';
-import { settingsToKeep } from './settings/slice';
 import { slices, type AppState } from './slices';
 
 export type { AppState };
@@ -23,7 +22,7 @@ export const rootSlices = (state: AppState | undefined, action: Action): AppStat
     const { expired } = action;
     const kept: Partial<AppState> = state
       ? {
-          settings: settingsToKeep(state.settings),
+          unanswered: state.unanswered,
           left: expired === undefined ? null : leave(expired, state.sell),
         }
       : {};

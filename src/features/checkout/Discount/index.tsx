@@ -11,6 +11,7 @@ import { RetryNotice } from '~/ui/layout/RetryNotice';
 import { Press } from '~/ui/press';
 import { ZofMediumText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
+import { useChoice } from '../shared/useChoice';
 import { Coupons } from './Coupons';
 import { PromoTile } from './PromoTile';
 import { useDiscounts } from './useDiscounts';
@@ -21,7 +22,8 @@ const gifts = ['TWO_FOR_ONE', 'THREE_FOR_TWO'];
 /** The buyer applies a discount: a campaign, a coupon, or a code that she types. */
 export default function Discount() {
   useHeader({ title: 'Descuentos' });
-  const { campaigns, coupons, completeProducts } = useAppSelector(({ checkout }) => checkout);
+  const { campaigns, completeProducts } = useChoice();
+  const coupons = useAppSelector(({ checkout }) => checkout.coupons);
   const { offers, apply, isApplying, dialog } = useDiscounts();
   const [code, setCode] = useState('');
   const hasGift = getProductsPromotions(completeProducts).some(({ type }) => gifts.includes(type));

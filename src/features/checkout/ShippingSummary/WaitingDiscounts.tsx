@@ -4,6 +4,7 @@ import { summaryAmounts } from '~/base/purchase/totals';
 import { getFreeShippingCampaigns } from '~/state/checkout/purchaseCreators';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { FreeShippingNotice } from '../shared/FreeShippingNotice';
+import { useChoice } from '../shared/useChoice';
 import { WelcomeNotice } from '../shared/WelcomeNotice';
 
 /**
@@ -12,14 +13,15 @@ import { WelcomeNotice } from '../shared/WelcomeNotice';
  */
 export function WaitingDiscounts() {
   const dispatch = useAppDispatch();
-  const checkout = useAppSelector((state) => state.checkout);
+  const choice = useChoice();
+  const campaigns = useAppSelector(({ checkout }) => checkout.freeShippingCampaigns);
   useEffect(() => void dispatch(getFreeShippingCampaigns()), [dispatch]);
 
-  const { products, shipping, discount } = summaryAmounts(checkout);
+  const { products, shipping, discount } = summaryAmounts(choice);
   if (discount) return null;
-  const card = { products: checkout.completeProducts, isVip: false, cardTotal: products };
+  const card = { products: choice.completeProducts, isVip: false, cardTotal: products };
   // All that she has reached: each applies only if the parcel goes to its destination.
-  const reached = shipping > 0 && freeShippingGoal(card, checkout.freeShippingCampaigns)?.reached.join(' y ');
+  const reached = shipping > 0 && freeShippingGoal(card, campaigns)?.reached.join(' y ');
   return (
     <>
       {!!reached && <FreeShippingNotice where={reached} />}

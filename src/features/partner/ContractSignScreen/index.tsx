@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSending, type FailureTexts } from '~/blocks/sending/useSending';
 import { navigate } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
-import { isServersFault } from '~/state/core/ask';
+import { isRefused } from '~/state/core/ask';
 import { signContract } from '~/state/partner/relationCreators';
 import { TextField } from '~/ui/inputs/TextField';
 import { ZofBoldText, ZofText } from '~/ui/text';
@@ -35,7 +35,7 @@ export default function ContractSignScreen() {
     send('firmar el acuerdo', signContract(relation.id, relation[type].id, { personId }), {
       onDone: panels[type],
       news: 'Firmaste el acuerdo',
-      failure: (last) => (isServersFault(last) ? undefined : { ...refused, show: setRefusal }),
+      failure: (last) => (isRefused(last) ? { ...refused, show: setRefusal } : undefined),
     });
   return (
     <DecisionPage

@@ -4,7 +4,7 @@ import type { RouteName } from '~/navigation/routes';
 import { useReplace } from '~/navigation/useReplace';
 import { isConfirmed, proveContact } from '~/state/auth/pins';
 import * as send from '~/state/auth/signInCreators';
-import { isFailure, isServersFault, type Asked, type Outcome } from '~/state/core/ask';
+import { isFailure, isRefused, type Asked, type Outcome } from '~/state/core/ask';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { useSending } from '~/blocks/sending/useSending';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
@@ -43,7 +43,6 @@ export function usePin(request: PinValidationRequest) {
     // Replaces this page, because the PIN is used up and going back would be of no use.
     else if (next) replaceWith<RouteName>(next.page, next.params);
   };
-  const isRefused = (last: Sent) => isFailure(last) && !isServersFault(last) && isHere();
 
   /** Has the last PIN sent again. */
   const repeat = (channel: Channel): Promise<Sent> => {
@@ -78,7 +77,7 @@ export function usePin(request: PinValidationRequest) {
         news: request.field && !firstPinAction ? doneText(request).split('\n')[0] : undefined,
         page: { key: '', name: 'Auth', params: { screen: 'Validate', params: request } },
         failure: (last) => {
-          if (!isServersFault(last)) return { ...wrongPin, show: () => void run(refuse()) };
+          if (isRefused(last)) return { ...wrongPin, show: () => void run(refuse()) };
           wasUnanswered.current = true;
           return undefined;
         },
@@ -99,8 +98,9 @@ export function usePin(request: PinValidationRequest) {
   const resend = async (channel: Channel) => {
     let last = await (mayBeElsewhere.current ? sendAnew(channel) : repeat(channel));
     // The server also refuses if no PIN is needed any more, because an earlier one has already been accepted.
-    if (isRefused(last) && (await dispatch(isConfirmed(request)).catch(() => false))) return goOn();
-    if (!validateAction && isRefused(last)) last = await sendAnew(channel);
+    if (isRefused(last) && isHere() && (await dispatch(isConfirmed(request)).catch(() => false)))
+      return goOn();
+    if (!validateAction && isRefused(last) && isHere()) last = await sendAnew(channel);
     if (!isFailure(last)) mayBeElsewhere.current = false;
     if (channel !== 'call') tellOfSending(last, channel === 'same' && !phone ? 'sentToMail' : 'sentToPhone');
   };
