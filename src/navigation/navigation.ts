@@ -15,7 +15,12 @@ interface Params {
 }
 
 /** The routes to open first for screens in a navigator that isn't mounted yet. */
-const doors: Partial<Record<Place, RouteName>> = { tabs: 'Root', ownTabs: 'Root', buying: 'Comprar' };
+const doors: Partial<Record<Place, RouteName>> = {
+  tabs: 'Root',
+  ownTabs: 'Root',
+  buying: 'Comprar',
+  signingIn: 'Auth',
+};
 
 /** The key of the mounted navigator that has this route. */
 const holderOf = (name: string): string | undefined =>

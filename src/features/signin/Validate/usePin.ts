@@ -75,7 +75,6 @@ export function usePin(request: PinValidationRequest) {
       send.verifyPin(pin, request),
       {
         news: request.field && !firstPinAction ? doneText(request).split('\n')[0] : undefined,
-        page: { key: '', name: 'Auth', params: { screen: 'Validate', params: request } },
         failure: (last) => {
           if (isRefused(last)) return { ...wrongPin, show: () => void run(refuse()) };
           wasUnanswered.current = true;
