@@ -59,6 +59,7 @@ test.each([
   ['cancelled, and nobody waits for the card any more', 'STATUS_CANCELLED_BY_UNCONFIRMED', 5, true],
   ['still unpaid after five minutes', 'STATUS_CREATED', 5, false],
   ['still unpaid after an hour', 'STATUS_CREATED', 61, true],
+  ['still unpaid, and the phone’s clock was set back', 'STATUS_CREATED', -24 * 60, false],
 ])('whether the app forgets a payment if its purchase is %s', (_, status, minutesAgo, is) => {
   expect(isSettled(sent(true, minutesAgo), purchase(status))).toBe(is);
 });

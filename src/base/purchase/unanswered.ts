@@ -67,6 +67,6 @@ export function waitsUntil(payments: UnansweredPayment[]): number | undefined {
  */
 export function isSettled(payment: UnansweredPayment, purchase: OrderGroupRecord): boolean {
   const isCancelled = purchase.status.startsWith('STATUS_CANCELLED') && !waitsUntil([payment]);
-  const isOld = Math.abs(Date.now() - payment.at) > terms.minutesToPay * MINUTE;
+  const isOld = Date.now() - payment.at > terms.minutesToPay * MINUTE;
   return isAnswered(payment, purchase) || isCancelled || isOld;
 }

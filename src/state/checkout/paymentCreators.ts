@@ -52,7 +52,7 @@ export const makePurchase =
     const { user } = getState().auth;
     const choice = selectChoice(getState(), choiceId);
     const { completeProducts: products } = choice;
-    const hindrance = await dispatch(hindranceTo(products.map(({ id }) => id)));
+    const hindrance = await dispatch(hindranceTo(products));
     if (hindrance) return { hindrance };
     return dispatch(createOrder(createOrderRequest(user!, choice), products, choiceId));
   };

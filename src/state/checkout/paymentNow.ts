@@ -78,9 +78,11 @@ export type Hindrance =
  * pays, if it is made already.
  */
 export const hindranceTo =
-  (products: number[], paying?: number): AppThunk<Promise<Hindrance | undefined>> =>
+  (products: { id: number }[], paying?: number): AppThunk<Promise<Hindrance | undefined>> =>
   async (dispatch, getState) => {
-    const others = unansweredOf(getState()).filter((one) => one.products.some((id) => products.includes(id)));
+    const others = unansweredOf(getState()).filter((one) =>
+      products.some(({ id }) => one.products.includes(id)),
+    );
     for (const groupId of new Set(others.map((one) => one.groupId))) {
       const purchase = await dispatch(readPurchase(groupId));
       // Those that the server has answered by now are no longer among them.

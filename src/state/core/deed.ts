@@ -5,7 +5,7 @@ import { errorMessage, isRefusal } from './failure';
 import { getToken, getUser, isOfSomebodyElse } from './session';
 
 /**
- * For a request that must not be carried out twice, for example a payment, a cancellation or a message. The
+ * For a request that must not be carried out twice, for example a cancellation or a message. The
  * server may carry out a request although its response is lost. So before the app tells the user of a
  * failure, and before it sends the request again, it reads the record that the request changes:
  *
@@ -29,7 +29,7 @@ export interface Deed<Body = unknown> {
   isKnown?: () => boolean;
   /**
    * Whether an earlier try, which `find` has found to be carried out, did what the user wants now. She may
-   * have chosen another way to pay since then.
+   * have chosen other products since then.
    */
   isWanted?: (found: NoInfer<Body>) => boolean;
 }
@@ -75,6 +75,7 @@ async function look<Body, Value>(
 }
 
 const keyOf = (of: string) => `${getUser()} ${of}`;
+
 /** Failed requests that the server may have carried out, or may still be working on. */
 const open = new Map<string, Deed<never>>();
 /** Those of them whose record couldn't be read since, each with the time of its next try. */

@@ -3,10 +3,10 @@ import { paymentLabel, wayOf } from '~/base/orders/payment';
 import { paymentState } from '~/base/purchase/paymentState';
 import type { OrderGroupRecord } from '~/base/records/order';
 import { paymentNews, useUnanswered } from '~/blocks/orders/unanswered';
-import { openNew } from '~/navigation/navigation';
 import { lastReadPurchase } from '~/state/checkout/selectors';
-import { useAppSelector } from '~/state/hooks';
+import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { PageNotice } from '~/ui/layout/PageNotice';
+import { openMyPurchases } from '../paying/openMyPurchases';
 
 const wayNow = (group: OrderGroupRecord) => {
   const { financial_record_in: payment } = group;
@@ -31,6 +31,7 @@ interface PaymentDataProps {
  * an answer may arrive late. Then this says what holds instead.
  */
 export function PaymentData({ groupId, children }: PaymentDataProps) {
+  const dispatch = useAppDispatch();
   useUnanswered(groupId);
   const group = useAppSelector((state) => lastReadPurchase(groupId, state));
   const way = group && wayNow(group);
@@ -40,8 +41,8 @@ export function PaymentData({ groupId, children }: PaymentDataProps) {
   return (
     <PageNotice
       text={textFor(group)}
-      action="Ver mi compra"
-      onPress={() => openNew('PurchaseGroupDetail', { orderId: groupId })}
+      action="Ir a mis compras"
+      onPress={() => dispatch(openMyPurchases(group))}
     />
   );
 }

@@ -243,11 +243,10 @@ describe('minutes after a payment by card without an answer', () => {
     await breakCalls(sandbox, { ...calls.confirm, status: 400, times: 1 });
     await payBy.card(sandbox, '1111');
     await choose('OK');
-    await arrivesAt('CheckoutPaymentMethod');
+    await arrivesAt('PurchaseGroupDetail');
     await sandbox.payLate();
-    await choose('Volver');
-    await arrivesAt('MyPurchases');
     expect(await outcome()).toMatchObject(paid);
+    await goTo('MyPurchases');
     await screen.findByText(`Pagaste tu compra ${id}.`);
     expect(await payings()).toEqual([id]);
   });

@@ -113,12 +113,7 @@ const tryToPay =
   async (dispatch, getState) => {
     const { order, made } = getState().checkout.purchases[groupId]!;
     const products = productsOf(order);
-    const hindrance = await dispatch(
-      hindranceTo(
-        products.map(({ id }) => id),
-        groupId,
-      ),
-    );
+    const hindrance = await dispatch(hindranceTo(products, groupId));
     const toRest = () => dispatch(startAgain({ groupId, anew: 'CheckoutDetail' }));
     if (hindrance) return refused(whyHindered(hindrance, products, toRest));
 

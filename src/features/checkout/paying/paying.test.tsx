@@ -50,7 +50,7 @@ const { enter, sandbox, sent, store } = page;
 
 const order = (options?: Parameters<typeof orderOne>[1]) => orderOne(page, options);
 const { confirm, create, look, remove } = calls;
-const failing = (call: BrokenCall): BrokenCall => ({ ...lost(call), status: 500 });
+const failing = (call: BrokenCall): BrokenCall => ({ ...lost(call), status: 502 });
 
 const choice = 'CheckoutPaymentMethod';
 const summary = 'ShippingSummary';
@@ -73,7 +73,7 @@ test.each<[WayTapped, string, BrokenCall[], string[], string, object]>([
   await payInTheDark(sandbox, way, answer!, ...afterwards);
   for (const name of pressed) await choose(name);
   await arrivesAt(page);
-  expect(screen.queryAllByText(/^Puede que tu/)).toHaveLength(0);
+  expect(screen.queryByText(/^Puede que tu|problema en nuestros servidores/)).toBeNull();
   await waitFor(async () =>
     expect(await outcome()).toEqual({ spent: expected === paid ? cost : 0, ...expected }),
   );

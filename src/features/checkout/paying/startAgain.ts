@@ -2,6 +2,7 @@ import type { OrderGroupRecord } from '~/base/records/order';
 import { currentRoute, navigate, openNew } from '~/navigation/navigation';
 import { dropOrder, isBusy } from '~/state/checkout/paymentCreators';
 import type { PurchaseToPay } from '~/state/checkout/state';
+import { unansweredOf } from '~/state/checkout/unanswered';
 import { showError } from '~/state/core/failure';
 import { showNews } from '~/state/settings/slice';
 import type { AppThunk } from '~/state/store';
@@ -98,6 +99,9 @@ export const startAgain =
   (dispatch, getState) => {
     const purchase = getState().checkout.purchases[groupId];
     if (!purchase) return navigate('MyPurchases');
+    // The refusal was that of her last try only. A new purchase would cancel this one, which may still be charged.
+    if (unansweredOf(getState(), groupId).some(({ takesMoney }) => takesMoney))
+      return dispatch(leaveToPurchase(groupId));
     if (!purchase.made || (isEarlier(purchase) && !isCancelled)) return navigate(earlier, { groupId });
     if (!purchase.order.status.startsWith('STATUS_CANCELLED')) void dispatch(giveUp(groupId));
     if (anew === 'CheckoutDetail') navigate(anew);
