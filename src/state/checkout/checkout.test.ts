@@ -205,6 +205,18 @@ describe('promotions and discounts', () => {
     await late;
     expect(state().campaignValues).toBeNull();
   });
+
+  test('after a payment, the campaigns are asked again for every other purchase', () => {
+    // It may have been her first purchase.
+    const paid = { id: 2 } as OrderGroupRecord;
+    const attempt = attemptOf(paid, { useCredit: false, useRefunds: false });
+    const before = {
+      ...initialCheckout,
+      choices: { 3: { ...initialChoice, id: 3, campaignValues: { 5: 150 } } },
+    };
+    const after = checkoutSlice(before, confirmOrder.done({ payload: paid, attempt }));
+    expect(after.choices[3]!.campaignValues).toBeNull();
+  });
 });
 
 test.each([
