@@ -9,6 +9,7 @@ import { HELD, withSandbox } from '~/testing/sandbox';
 import { signIn } from '~/testing/signIn';
 import { session } from '../core/session';
 import { configureStore } from '../store';
+import { findCampaigns } from './campaignValues';
 import { findPromotions, getDiscount, setDiscounts } from './discountCreators';
 import { discountOutOfStock } from './discountFamilies';
 import * as payment from './paymentCreators';
@@ -182,6 +183,39 @@ describe('promotions and discounts', () => {
     dispatch(shipping.setShippingList(id, choice(1)));
     expect(getDiscount.done.match(await late)).toBe(false);
     expect(state().discounts).toEqual({ isLost: true });
+  });
+
+  test('what the campaigns take off counts only for the shipments for which it was asked', async () => {
+    const { dispatch, id, state } = await begun();
+    await sandbox.answer('*/promotions', { body: estimate });
+    const campaigns = [5, 6].map((one) => ({ id: one, type: 'PESOS' }));
+    await sandbox.answer('*/discounts/campaigns', { body: campaigns });
+    await sandbox.answer('*/discounts', { body: { discount: 150 } });
+    expect(await dispatch(findCampaigns(id))).toBe(true);
+    expect(state().campaignValues).toEqual({ 5: 150, 6: 150 });
+
+    await sandbox.answerAsUsual();
+    await sandbox.answer('*/discounts/campaigns', { body: campaigns });
+    await sandbox.answer('*/discounts', { body: { discount: 900 }, delay: HELD });
+    const late = dispatch(findCampaigns(id));
+    await waitFor(async () => expect(await sandbox.requests('/discounts')).toHaveLength(6));
+    dispatch(shipping.setShippingList(id, choice(1)));
+    expect(state().campaignValues).toBeNull();
+    await sandbox.sendLate(2);
+    await late;
+    expect(state().campaignValues).toBeNull();
+  });
+
+  test('after a payment, the campaigns are asked again for every other purchase', () => {
+    // It may have been her first purchase.
+    const paid = { id: 2 } as OrderGroupRecord;
+    const attempt = attemptOf(paid, { useCredit: false, useRefunds: false });
+    const before = {
+      ...initialCheckout,
+      choices: { 3: { ...initialChoice, id: 3, campaignValues: { 5: 150 } } },
+    };
+    const after = checkoutSlice(before, confirmOrder.done({ payload: paid, attempt }));
+    expect(after.choices[3]!.campaignValues).toBeNull();
   });
 });
 

@@ -1,6 +1,7 @@
 import type { SliceCases } from '../core/sliceOf';
 import * as f from './discountFamilies';
 import { inChoice } from './inChoice';
+import { confirmOrder } from './paymentFamilies';
 import type { CheckoutState } from './state';
 
 /** The discounts and promotions of a purchase. */
@@ -13,6 +14,16 @@ export const discounts: SliceCases<CheckoutState> = {
       }),
     );
     on.addCase(
+      f.discountOutOfStock,
+      inChoice((choice) => {
+        choice.campaignValues = null;
+      }),
+    );
+    on.addCase(confirmOrder.done, ({ choices }) => {
+      // What she has just bought may have used up a discount, or was her first purchase.
+      for (const choice of Object.values(choices)) choice.campaignValues = null;
+    });
+    on.addCase(
       f.setDiscounts,
       inChoice((choice, { payload }) => {
         choice.discounts = payload;
@@ -24,6 +35,12 @@ export const discounts: SliceCases<CheckoutState> = {
         choice.campaigns = payload;
       }),
     );
+    on.addCase(
+      f.setCampaignValues,
+      inChoice((choice, { payload }) => {
+        choice.campaignValues = payload;
+      }),
+    );
     on.addCase(f.getCoupons.done, (state, { payload }) => {
       state.coupons = payload;
     });
@@ -33,6 +50,7 @@ export const discounts: SliceCases<CheckoutState> = {
         choice.promotionEstimate = payload;
         choice.promotionsKnown = true;
         choice.promotionsTotal = payload.value + payload.valueShipping;
+        choice.campaignValues = null;
       }),
     );
   },

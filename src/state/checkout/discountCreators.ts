@@ -32,15 +32,17 @@ function forTheseShipments<Body>(choiceId: number, call: () => Promise<Answer<Bo
 export const getDiscount = creator(f.getDiscount, (choiceId: number, wanted: DiscountRequest) => ({
   ...forTheseShipments(choiceId, () => checkoutService.getDiscount(wanted)),
   done: (body) => ({ choiceId, payload: record(body) }),
-  refused: ({ payload }) => (payload.discount > 0 ? undefined : f.discountOutOfStock()),
+  refused: ({ payload }) => (payload.discount > 0 ? undefined : f.discountOutOfStock({ choiceId })),
 }));
-/** Loads the campaigns for the products of a choice. */
-export const getCampaigns = creator(f.getCampaigns, (choiceId: number) => ({
-  call: (state: AppState) =>
-    checkoutService.getCampaigns(selectChoice(state, choiceId).completeProducts.map(({ id }) => id)),
+/** Loads the campaigns for the products of a choice. `findCampaigns` also asks what they take off. */
+export const getCampaigns = creator(f.getCampaigns, (choiceId: number, quiet: boolean) => ({
+  call: (state: AppState) => {
+    const products = selectChoice(state, choiceId).completeProducts.map(({ id }) => id);
+    return checkoutService.getCampaigns(products, { quiet });
+  },
   expect: 200,
-  done: (body) => ({ choiceId, payload: list(body) }),
-  dialog: 'refusals',
+  done: (body) => ({ choiceId, payload: list(body, 'id') }),
+  dialog: !quiet && 'refusals',
 }));
 export const getCoupons = creator(f.getCoupons, () => ({
   call: checkoutService.getCoupons,

@@ -22,11 +22,14 @@ export const getDiscount = family<OfChoice & { payload: DiscountRecord }>()(
   'CHECKOUT::GET_DISCOUNT_ERRORED',
 );
 /** The discount is used up, or the purchase doesn't meet its conditions. */
-export const discountOutOfStock = action()('CHECKOUT::GET_DISCOUNT_OUT_OF_STOCK');
+export const discountOutOfStock = action<OfChoice>()('CHECKOUT::GET_DISCOUNT_OUT_OF_STOCK');
 export const getCampaigns = family<OfChoice & { payload: DiscountCampaign[] }>()(
   'CHECKOUT::GET_CAMPAIGNS_REQUESTED',
   'CHECKOUT::GET_CAMPAIGNS_SUCCESSFULL',
   'CHECKOUT::GET_CAMPAIGNS_ERRORED',
+);
+export const setCampaignValues = action<OfChoice & { payload: Record<number, number> }>()(
+  'CHECKOUT::SET_CAMPAIGN_VALUES',
 );
 export const getCoupons = family<{ payload: CouponRecord[] }>()(
   'CHECKOUT::GET_USER_COUPONS_REQUESTED',

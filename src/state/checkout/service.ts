@@ -21,7 +21,7 @@ import type {
   ShippingEstimateEntry,
 } from '~/base/records/shipping';
 import type { PickedFile } from '~/platform/file.types';
-import { ApiClient } from '../core/client';
+import { ApiClient, type RequestOptions } from '../core/client';
 import { formData } from '../core/form';
 import { member, own } from '../core/member';
 
@@ -49,11 +49,13 @@ export const checkoutService = {
   addShippingAddress: (body: NewAddress) => member.post<AddressRecord>(own`/shippings/addresses`, body),
   deleteShippingAddress: (id: number) => member.delete<Done>(own`/shippings/${id}`),
 
-  getDiscount: (body: DiscountRequest) => member.post<DiscountRecord>(own`/discounts`, body),
-  getCampaigns: (productIds: number[]) =>
+  getDiscount: (body: DiscountRequest, options?: RequestOptions) =>
+    member.post<DiscountRecord>(own`/discounts`, body, options),
+  getCampaigns: (productIds: number[], options?: RequestOptions) =>
     member.post<DiscountCampaign[]>(
       own`/discounts/campaigns`,
       formData(productIds.map((id) => ['products[]', id])),
+      options,
     ),
   getCoupons: () => member.get<CouponRecord[]>(own`/coupons`),
   calculatePromotionDiscount: (body: PromotionsRequest) =>

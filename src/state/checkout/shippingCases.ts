@@ -8,6 +8,7 @@ import { noDestinations, type CheckoutState, type Choice } from './state';
 function pricesChanged(choice: Choice) {
   choice.totalShippingEstimate = shippingTotal(choice.shippingList);
   choice.promotionsKnown = false;
+  choice.campaignValues = null;
 }
 /** For changes that the buyer makes. Her discount was computed for the previous shipments. */
 function shipmentsChanged(choice: Choice) {

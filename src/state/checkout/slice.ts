@@ -24,7 +24,7 @@ const purchase: SliceCases<CheckoutState> = {
       f.setPurchase,
       inChoice((choice, { payload }) => {
         // The sellers may have started or ended a promotion since the last estimate.
-        Object.assign(choice, payload, { promotionsKnown: false });
+        Object.assign(choice, payload, { promotionsKnown: false, campaignValues: null });
       }),
     );
     on.addCase(f.getWelcomeBuyerCampaign.done, into('welcomeBuyerCampaign'));

@@ -53,8 +53,13 @@ export interface Choice {
   promotionsTotal: number;
   /** False as soon as products or shipments change, because the estimate has to be requested again then. */
   promotionsKnown: boolean;
-  /** The campaigns that she can apply to these products. */
+  /** The campaigns for these products. */
   campaigns: DiscountCampaign[];
+  /**
+   * What each campaign takes off, by its id. Null until the server has said it for these products, shipments and
+   * promotions.
+   */
+  campaignValues: Record<number, number> | null;
   /** The campaign or coupon that the buyer has applied. */
   discounts: Discounts;
 }
@@ -119,6 +124,7 @@ export const initialChoice: Choice = {
   promotionsKnown: false,
   promotionsTotal: 0,
   campaigns: [],
+  campaignValues: null,
   discounts: {},
 };
 

@@ -1,12 +1,13 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { expiredText } from '~/base/errorTexts';
+import { formatCurrency } from '~/base/money';
 import { setDiscounts } from '~/state/checkout/discountCreators';
 import { getDiscount } from '~/state/checkout/discountFamilies';
 import { arrivesAt, goTo, press, type, withScreen } from '~/testing/app';
 import { newestChoice, ofNewestChoice, prepare, productsOf } from '~/testing/purchase';
 import { HELD } from '~/testing/sandbox';
 
-const { sandbox, store, sent, enter, open, comes } = withScreen('ShippingSummary');
+const { sandbox, store, enter, open, comes } = withScreen('ShippingSummary');
 const answer = (rule: object) => sandbox.answer('*/discounts', rule);
 const discounts = () => newestChoice(store).discounts;
 
@@ -16,7 +17,8 @@ async function choose(closet = 'premium') {
   const products = await productsOf(sandbox, closet, 2);
   await act(() => prepare(store, products));
   await open(ofNewestChoice(store));
-  await waitFor(() => expect(screen.getByRole('button', { name: 'Aplicar' })).toBeEnabled());
+  // From now on, the app only asks for the discount that she applies.
+  await screen.findByText(/^Descuento: tenés uno/);
   await press('Aplicar');
   await screen.findByText('Semana del placard');
   await screen.findByText('Utiliza tus cupones');
@@ -32,16 +34,13 @@ test('a campaign is applied by its id, a coupon by its code', async () => {
   // She can exchange it for another one.
   await press('Cambiar el descuento: -$750');
   await arrivesAt('Discount');
+  const { campaigns, campaignValues } = newestChoice(store);
+  const { id } = campaigns.find(({ name }) => name === 'Semana del placard')!;
+  const value = campaignValues![id]!;
+  screen.getByText(`Ahorrás $${formatCurrency(value)}`);
   await press(/Semana del placard/);
   await arrivesAt('ShippingSummary');
-  const { campaigns } = newestChoice(store);
-  const { id } = campaigns.find(({ name }) => name === 'Semana del placard')!;
-  const asked = await sent('/discounts');
-  expect(asked.filter((body) => 'code' in (body as object))).toMatchObject([
-    { discount: '', code: 'GRACIAS750' },
-    { discount: id, code: '' },
-  ]);
-  expect(discounts()).toMatchObject({ id, value: expect.stringMatching(/\.\d\d$/) });
+  expect(discounts()).toEqual({ id, value: value.toFixed(2) });
 });
 
 test.each([
@@ -71,6 +70,15 @@ test.each([
   await press('OK');
   expect(screen.getByLabelText('Código de promo').props.value).toBe(code);
   expect(discounts()).toEqual({});
+});
+
+test('a campaign that takes nothing off any more is gone after the refusal', async () => {
+  await choose();
+  await answer({ body: { id: 1, discount: 0 } });
+  await press(/Semana del placard/);
+  await screen.findByText(/^El descuento está agotado/);
+  await press('OK');
+  await waitFor(() => expect(screen.queryByText('Semana del placard')).toBeNull());
 });
 
 test('coupons that failed to load can be loaded again', async () => {

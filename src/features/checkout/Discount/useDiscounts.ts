@@ -4,15 +4,18 @@ import { useStore } from 'react-redux';
 import { discountRequest } from '~/base/purchase/requests';
 import { useAnswer } from '~/blocks/useAnswer';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { useTimesTrue } from '~/blocks/useTimesTrue';
 import { useWhileHere } from '~/blocks/useWhileHere';
 import { useParams } from '~/navigation/useParams';
+import { findCampaigns } from '~/state/checkout/campaignValues';
 import * as creators from '~/state/checkout/discountCreators';
 import { discountOutOfStock } from '~/state/checkout/discountFamilies';
 import { selectChoice } from '~/state/checkout/selectors';
 import { isFailure, isRefused, type Outcome } from '~/state/core/ask';
 import type { AppStore } from '~/state/store';
+import { useChoice } from '../shared/useChoice';
 
-const { getDiscount, findPromotions, getCampaigns, getCoupons, setDiscounts } = creators;
+const { getDiscount, findPromotions, getCoupons, setDiscounts } = creators;
 
 /** The reason why the discount can't be applied. Undefined if the request failed for another reason. */
 function reasonOf(last: Outcome): string | undefined {
@@ -30,9 +33,12 @@ export function useDiscounts() {
   const { tell, dialog } = useErrorDialog();
   const whileHere = useWhileHere();
   const [isApplying, setApplying] = useState(false);
-  const offers = useAnswer('offers', async () => {
-    const lists = await Promise.all([dispatch(getCampaigns(choiceId)), dispatch(getCoupons())]);
-    return lists.some(isFailure) ? undefined : lists;
+  // The summary has usually found them out already.
+  const areMissing = useChoice().campaignValues === null;
+  const offers = useAnswer(useTimesTrue(areMissing), async () => {
+    const coupons = dispatch(getCoupons());
+    const areKnown = !areMissing || (await dispatch(findCampaigns(choiceId)));
+    return (areKnown && !isFailure(await coupons)) || undefined;
   });
 
   const apply = async (wanted: Parameters<typeof discountRequest>[0]) => {

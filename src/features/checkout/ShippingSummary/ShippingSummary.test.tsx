@@ -53,30 +53,48 @@ test('each parcel has its price, and the payment page shows the same total', asy
   expect(screen.getAllByText(money(total), { includeHiddenElements: true })).toHaveLength(1);
 });
 
-test('who buys without the cart is reminded of the discounts that wait, until she applies one', async () => {
-  const reminders = () =>
-    screen.queryAllByText(/Aplicá la promo antes de pagar|^Acordate de aplicar tu descuento/).length;
-  await sandbox.answer('/campaign/freeshipping', {
-    body: [
-      { order_min_cost: 1, description: 'a sucursal' },
-      { order_min_cost: 2, description: 'a domicilio' },
-    ],
-  });
+test('the line of the discounts names the largest one for the shipping that is chosen now', async () => {
+  await enter('buyer');
+  const [{ id }] = (await productsOf(sandbox, 'premium', 1)) as [ProductRecord];
+  await sandbox.control('POST', `/products/${id}/prices`, { value: 12500 });
+  await act(async () => prepare(store, await productsOf(sandbox, 'premium', 1)));
+  await open();
+  // Free shipping pays only for parcels to a branch.
+  await screen.findByText('Descuento: tenés uno de $1.250');
+
+  await press('Cambiar medio de envío');
+  await arrivesAt('ShippingSelection');
+  const branch = /^Retiro en punto de entrega Correo/;
+  await waitFor(() => expect(screen.getByRole('button', { name: branch })).toBeEnabled());
+  await press(branch);
+  await arrivesAt('ShippingSummary');
+  const { totalShippingEstimate: shipping, total } = choice();
+  await screen.findByText(`Descuento: tenés uno de ${money(shipping!)}`);
+
+  await press('Aplicar');
+  await press(/^Envío gratis/);
+  await arrivesAt('ShippingSummary');
+  await ready();
+  expect(screen.queryByText(/^Descuento: /)).toBeNull();
+  await press('Ir a pagar');
+  await arrivesAt('CheckoutPaymentMethod');
+  expect(newestPurchase(store).buying_total).toBe(total);
+});
+
+test('nobody waits for what the discounts are worth, and nobody is told if that can’t be found out', async () => {
+  await sandbox.answer('*/discounts', { status: 500 });
   await begin('premium');
   await open();
   await ready();
-  expect(reminders()).toBe(0);
-  await open({ userFromSinglePurchase: 1 });
-  await waitFor(() => expect(reminders()).toBe(1));
-  // A discount for the other destination would be refused.
-  screen.getByText(/envío gratis a sucursal y a domicilio/);
-  act(() => void dispatch(setDiscounts(choice().id, { id: 5, value: '500.00' })));
-  expect(reminders()).toBe(0);
+  await waitFor(async () => expect((await sent('/discounts')).length).toBeGreaterThan(1));
+  screen.getByText('Descuento');
+  await press('Ir a pagar');
+  await arrivesAt('CheckoutPaymentMethod');
 });
 
 test('promotions that failed to load are loaded before the purchase is made', async () => {
   await begin('promo-2x1');
-  await sandbox.answer('*/promotions', { status: 400, times: 2 });
+  await sandbox.answer('*/promotions', { status: 400, times: 3 });
   await open();
   await closeDialog();
   await ready();

@@ -4,6 +4,7 @@ import { useStore } from 'react-redux';
 import { BannerLocation, TextBanner } from '~/blocks/banners/TextBanner';
 import { navigate, openNew } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
+import { findCampaigns } from '~/state/checkout/campaignValues';
 import { selectChoice } from '~/state/checkout/selectors';
 import { EVENT_START_PAYMENT, sendMarketingEvent } from '~/state/core/marketing';
 import type { AppStore } from '~/state/store';
@@ -16,7 +17,6 @@ import { CheckoutSummary } from '../shared/CheckoutSummary';
 import { useChoice } from '../shared/useChoice';
 import { ShippingSummaryCard } from './ShippingSummaryCard';
 import { usePlaceOrder } from './usePlaceOrder';
-import { WaitingDiscounts } from './WaitingDiscounts';
 
 /** The last page before the payment: the parcels of the purchase, their destinations and the total. */
 export default function ShippingSummary() {
@@ -24,7 +24,7 @@ export default function ShippingSummary() {
   const fromBuyNow = userFromSinglePurchase !== undefined;
   useHeader({ title: 'Tu compra', back: fromBuyNow ? undefined : () => navigate('CheckoutDetail') });
   const { dispatch, getState } = useStore() as AppStore;
-  const { completeProducts: products, shippingList } = useChoice();
+  const { completeProducts: products, shippingList, discounts, campaignValues } = useChoice();
   const change = (editingStep: number) =>
     openNew('ShippingSelection', { choiceId, userFromSinglePurchase, editingStep });
   const leave = () => {
@@ -36,6 +36,10 @@ export default function ShippingSummary() {
   };
   const { pay, busy, dialog } = usePlaceOrder(choiceId, { fromBuyNow, onMissing: change, onGone: leave });
 
+  const needsCampaigns = !busy && discounts.id === undefined && campaignValues === null;
+  useEffect(() => {
+    if (needsCampaigns) void dispatch(findCampaigns(choiceId, true));
+  }, [needsCampaigns, dispatch, choiceId]);
   useEffect(() => {
     const { completeProducts } = selectChoice(getState(), choiceId);
     sendMarketingEvent(EVENT_START_PAYMENT, { products: completeProducts, auth: getState().auth });
@@ -46,7 +50,6 @@ export default function ShippingSummary() {
       <ScrollArea contentContainerStyle={styles.content}>
         <TextBanner location={BannerLocation.BUYER_LOCATIONS} style={styles.banner} />
         <View style={styles.cards}>
-          {fromBuyNow && <WaitingDiscounts />}
           {shippingList.map((shipment) => (
             <ShippingSummaryCard key={shipment.step} shipment={shipment} onChange={change} />
           ))}

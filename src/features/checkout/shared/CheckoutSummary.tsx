@@ -12,6 +12,7 @@ import { Picture } from '~/ui/Picture';
 import { Press } from '~/ui/press';
 import { ZofBoldText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
+import { onOffer } from './onOffer';
 import { SummaryLine } from './SummaryLine';
 import { useChoice } from './useChoice';
 
@@ -50,6 +51,7 @@ export function CheckoutSummary({ editable = true, totalText = 'TOTAL', ...props
   const products = purchase ? productsOf(purchase.order) : choice.completeProducts;
   const parcels = purchase?.order.purchase_orders ?? choice.shippingList;
   const { discount } = amounts;
+  const best = Math.max(0, ...onOffer(choice).map(({ value }) => value));
   const taken = `-$${formatCurrency(discount)}`;
   const credit = purchase ? accountMoney(purchase.paymentMethodAmount) : 0;
   const openDiscounts = () =>
@@ -79,7 +81,7 @@ export function CheckoutSummary({ editable = true, totalText = 'TOTAL', ...props
       )}
       {editable ? (
         <SummaryLine
-          name="Descuento"
+          name={best && !discount ? `Descuento: tenés uno de $${formatCurrency(best)}` : 'Descuento'}
           action={discount ? taken : 'Aplicar'}
           label={discount ? `Cambiar el descuento: ${taken}` : undefined}
           disabled={props.loading}
