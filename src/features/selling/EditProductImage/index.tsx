@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 import { photosOf } from '~/state/product/changes';
 import { imagesForm } from '~/state/product/forms';
 import { editProductImages } from '~/state/product/sellerCreators';
@@ -12,7 +11,6 @@ import { unsavedQuestion, useNewPhotos } from '../shared/unsaved';
 function EditProductImage({ product }: EditorProps) {
   const navigation = useNavigation();
   const { waiting, change, forget, send, isSending } = useNewPhotos(product);
-  const [changed] = useState(waiting.files.length ? waiting.photos : undefined);
   const saved = [product.main_image ?? [], product.secondary_images ?? []].flat();
   const save = (files: string[], photos: EditedPhoto[]) => {
     change({ photos, files, before: photosOf(product) });
@@ -24,8 +22,10 @@ function EditProductImage({ product }: EditorProps) {
   };
   return (
     <PhotoEditor
+      // Begins anew with the saved photos, if she has left the page open below another one.
+      key={photosOf(product)}
       initial={saved.map(({ original }) => ({ id: original, uri: original }))}
-      changed={changed}
+      changed={waiting.files.length ? waiting.photos : undefined}
       action="GUARDAR"
       onReady={save}
       isUnfinished={(isChanged) => isChanged && !isSending}

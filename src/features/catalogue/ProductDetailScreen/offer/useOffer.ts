@@ -28,16 +28,11 @@ export function useOffer(product: ProductRecord) {
     awaited.current = undefined;
     setState({ value: 'closed' });
   };
-  const offer = (data: number) => {
+  const offer = async (data: number) => {
     const sent = (awaited.current = {});
     setState({ value: 'offering', data });
     const isAwaited = () => awaited.current === sent;
-    return send('enviar tu oferta', sendOfferToProduct(product.id, { value: data }), {
-      onDone: () => {
-        if (!isAwaited()) return;
-        sendMarketingEvent(EVENT_OFFER_SUCCESS, { auth: getState().auth, product });
-        setState({ value: 'offerResolve', data });
-      },
+    const isDone = await send('enviar tu oferta', sendOfferToProduct(product.id, { value: data }), {
       news: 'Enviamos tu oferta',
       failure: (last) => {
         const refuse = ({ message }: FailureTexts) => {
@@ -49,6 +44,12 @@ export function useOffer(product: ProductRecord) {
         return { message: failureText(last, why), show: isAwaited() ? refuse : undefined };
       },
     });
+    if (!isAwaited()) return;
+    if (isDone) {
+      sendMarketingEvent(EVENT_OFFER_SUCCESS, { auth: getState().auth, product });
+      setState({ value: 'offerResolve', data });
+      // If she has left the page, the dialog waits there for another try.
+    } else setState((now) => (now.value === 'offering' ? { value: 'opened' } : now));
   };
   return { state, errorMessage, open, close, send: offer };
 }

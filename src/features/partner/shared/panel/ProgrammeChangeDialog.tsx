@@ -29,6 +29,9 @@ export function ProgrammeChangeDialog({
   onAccept,
 }: ProgrammeChangeDialogProps) {
   const { isSending, send } = useSending(about);
+  const accept = async () => {
+    if (await send(what, onAccept())) onClose();
+  };
   return (
     <DialogModal
       visible={visible}
@@ -40,7 +43,7 @@ export function ProgrammeChangeDialog({
       primaryActionText="Cancelar"
       onPrimaryAction={onClose}
       secondaryActionText="Aceptar"
-      onSecondaryAction={() => send(what, onAccept(), { onDone: onClose })}
+      onSecondaryAction={accept}
     >
       <ZofBoldText accessibilityRole="header" fontSize={18} style={styles.title}>
         {title}

@@ -48,18 +48,17 @@ export function MassivePriceModal({ selected, onClose, onDone }: MassivePriceMod
     // This is the result of an earlier change that was still running. If it had only other products, this one follows.
     if (isDone(last) && last.sent?.products.every((id) => !products.includes(id)))
       last = await dispatch(change);
-    return isDone(last) && !last.successful.length ? { ...last, meta: {} } : last;
-  };
-  const show = (last: Outcome) => {
-    if (!isDone(last)) return;
+    if (!isDone(last)) return last;
+    if (!last.successful.length) return { ...last, meta: {} };
+    // Also if she has left the page, so that she doesn't change them twice.
     const ids = last.successful.map(({ id }) => id);
     const isOwn = last.sent?.percentage === asked && last.sent.products.join() === products.join();
     setChanged({ ids, failed: last.failed.length, isEarlier: !isOwn });
     onDone(isOwn ? products : ids);
+    return last;
   };
   const confirm = () =>
     send('actualizar tus precios', changeAll(), {
-      onDone: show,
       news: 'Actualizamos tus precios',
       failure: {
         message: 'No pudimos actualizar tus precios, volvé a intentarlo',

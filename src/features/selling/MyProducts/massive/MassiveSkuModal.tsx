@@ -28,12 +28,14 @@ export function MassiveSkuModal({ onClose, ...props }: MassiveSkuModalProps) {
   const [relation, choose] = useState<RelationSummary>();
   const { isSending, send } = useSending();
 
-  const confirm = () =>
-    send('editar el SKU de tus productos', changeMassiveProductSku(selected, relation?.id ?? null), {
-      onDone: () => goTo('done'),
+  const confirm = async () => {
+    const request = changeMassiveProductSku(selected, relation?.id ?? null);
+    const isDone = await send('editar el SKU de tus productos', request, {
       news: 'Editamos el SKU de tus productos',
       failure: { show: () => goTo('failed') },
     });
+    if (isDone) goTo('done');
+  };
 
   if (selected.length === 0) return <NothingSelected onClose={onClose} />;
   const products = counted(selected.length, 'producto');
