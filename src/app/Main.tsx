@@ -2,9 +2,11 @@ import type { InitialState } from '@react-navigation/native';
 import { useEffect, useMemo, useState } from 'react';
 import { Popups } from '../features/home/popups/Popups';
 import { navigate } from '../navigation/navigation';
+import { OverlaysInView } from '../platform/inView';
 import { track } from '../platform/track';
 import { callStatsPrivate } from '../state/auth/accountCreators';
 import { isSignedIn } from '../state/auth/selectors';
+import { useAppSelector } from '../state/hooks';
 import { LoggingInContext } from '../blocks/guard/LoggingInContext';
 import { LeavingQuestions } from '../blocks/useLeavingQuestion';
 import { Container } from './navigators/Container';
@@ -27,6 +29,8 @@ import store from './store';
 export function Main({ opened }: { opened?: InitialState }) {
   useEffect(startUp, []);
   const [isLoggingIn, toggleIsLoggingIn] = useState(false);
+  // What belongs to the pages below the sign-in waits with them.
+  const signsInAgain = useAppSelector(({ auth }) => auth.signInAgain !== null);
   const loggingIn = useMemo(() => ({ isLoggingIn, toggleIsLoggingIn }), [isLoggingIn]);
 
   const routeChanged = (name: string) => {
@@ -44,13 +48,17 @@ export function Main({ opened }: { opened?: InitialState }) {
           </LeavingQuestions>
           <AppVersionGate />
           <ToastOverlay />
-          <Popups />
-          <CartOverlay />
+          <OverlaysInView value={!signsInAgain}>
+            <Popups />
+            <CartOverlay />
+          </OverlaysInView>
         </Container>
-        <ServerErrorHandler />
-        <GenericErrorModal />
-        <SellingOverlay />
-        <PaymentOverlay />
+        <OverlaysInView value={!signsInAgain}>
+          <ServerErrorHandler />
+          <GenericErrorModal />
+          <SellingOverlay />
+          <PaymentOverlay />
+        </OverlaysInView>
       </LoggingInContext>
     </ErrorBoundary>
   );

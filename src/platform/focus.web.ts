@@ -59,3 +59,9 @@ export const useKeyboardFocus = (color: string): void =>
 /** A touch or a click gives the focus to a button too, but without `:focus-visible`. */
 export const isByKeyboard = ({ target }: FocusEvent): boolean =>
   (target as unknown as Element).matches(':focus-visible');
+
+/** Returns the function that gives the focus back to the element that has it now. */
+export const keepFocus = (): (() => void) => {
+  const focused = globalThis.document?.activeElement as HTMLElement | null;
+  return () => focused?.focus();
+};

@@ -17,14 +17,14 @@ export function UnsavedProduct() {
   if (!unsaved || isBusy) return null;
   const { id, title } = unsaved.product;
   const close = () => dispatch(unsavedTold(id));
-  const wait = unsaved.unsure
+  const message = unsaved.unsure
     ? `Fijate cómo quedó "${title}". Si falta algo, te espera ahí para que lo guardes de nuevo.`
     : `Lo que cambiaste en "${title}" te espera ahí para que lo guardes de nuevo.`;
   return (
     <ConfirmModal
       visible
       title={unsaved.unsure ? 'No sabemos si se guardaron tus cambios' : 'Tus cambios no se guardaron'}
-      message={[wait, unsaved.reason].filter(Boolean).join(' ')}
+      message={message}
       confirmText="VER MIS CAMBIOS"
       cancelText="Ahora no"
       onConfirm={() => {

@@ -12,6 +12,7 @@ import { isRefusal, isRunning, joinRunning } from '../core/deed';
 import { errorBody } from '../core/failure';
 import { getAdjustId, getGoogleAdId, getIdfa } from '../core/marketing/attribution';
 import { creator } from '../core/request';
+import { getToken } from '../core/session';
 import { groupNow, orderNow } from '../order/now';
 import type { AppThunk } from '../store';
 import { getUserCart } from '../users/cartCreators';
@@ -36,7 +37,6 @@ export const createOrder = creator(
     expect: 200,
     done: (body) => ({ payload: lists(body, 'purchase_orders'), made: { request, products } }),
     errored: (failure) => ({ error: errorBody(failure) }),
-    signOut: 'afterwards',
   }),
 );
 
@@ -86,8 +86,9 @@ export const isBusy = (groupId: number): boolean =>
 /** Pays a purchase. */
 export const confirmOrder = creator(f.confirmOrder, (...payment: f.Payment) => {
   const [before, order] = payment;
+  const signIn = getToken();
   return {
-    call: () => checkoutService.confirmOrder(before.id, withAttribution(order)),
+    call: () => checkoutService.confirmOrder(before.id, withAttribution(order), { signIn }),
     deed: ({ dispatch }) => ({
       // All payments of the same purchase have the same `of`, so that the buyer can't pay it twice.
       of: `payment ${before.id}`,
@@ -101,7 +102,6 @@ export const confirmOrder = creator(f.confirmOrder, (...payment: f.Payment) => {
       groupId: before.id,
       open: isRefusal(failure) ? null : openPayment(payment),
     }),
-    signOut: 'afterwards',
     after: (dispatch, { payload }) => dispatch(afterPayment(payment, payload)),
   };
 });

@@ -2,9 +2,8 @@ import { inTime } from '~/base/inTime';
 import { isPaymentAccepted } from '~/base/purchase/taken';
 import type { OrderGroupRecord } from '~/base/records/order';
 import { incrementCounter } from '../auth/accountFamilies';
-import type { Failure } from '../core/client';
 import { EVENT_SUCCESSFUL_PURCHASE, sendMarketingEvent } from '../core/marketing';
-import { getToken, isOfSomebodyElse, session } from '../core/session';
+import { getUser, isOfSomebodyElse } from '../core/session';
 import { groupSeen } from '../order/families';
 import { groupNow } from '../order/now';
 import type { AppThunk } from '../store';
@@ -38,20 +37,13 @@ export const afterPayment =
     void dispatch(getUserCart());
   };
 
-/** For a request that has failed: ends the session if that is the reason. */
-export const endIfExpired =
-  ({ status }: Failure): AppThunk =>
-  (dispatch) => {
-    if (status === 401) dispatch(session.end());
-  };
-
-/** Loads a purchase. Resolves to undefined if it can't be read, and ends the session if that is the reason. */
+/** Loads a purchase. Resolves to undefined if it can't be read. */
 export const readPurchase =
   (groupId: number): AppThunk<Promise<OrderGroupRecord | undefined>> =>
   (dispatch) =>
     inTime(dispatch(groupNow(groupId)), PATIENCE).then(
       (now) => (now.id === groupId ? now : undefined),
-      (failure: Failure) => void dispatch(endIfExpired(failure)),
+      () => undefined,
     );
 
 /**
@@ -71,9 +63,9 @@ export const paymentNow =
   (groupId: number): AppThunk<Promise<PaymentAnswer>> =>
   async (dispatch, getState) => {
     const { order, payment } = getState().checkout.purchases[groupId] ?? {};
-    const token = getToken();
+    const user = getUser();
     const purchase = await dispatch(readPurchase(groupId));
-    if (!purchase) return { is: 'unknown', hasExpired: isOfSomebodyElse(token) };
+    if (!purchase) return { is: 'unknown', hasExpired: isOfSomebodyElse(user) };
     if (!isPaymentAccepted(purchase, payment?.[0] ?? order ?? {})) return { is: 'open' };
     dispatch(confirmOrder.done({ payload: purchase }));
     if (payment) dispatch(afterPayment(payment, purchase));

@@ -21,7 +21,7 @@ import type {
   ShippingEstimateEntry,
 } from '~/base/records/shipping';
 import type { PickedFile } from '~/platform/file.types';
-import { ApiClient } from '../core/client';
+import { ApiClient, type RequestOptions } from '../core/client';
 import { formData } from '../core/form';
 import { member, own } from '../core/member';
 
@@ -62,8 +62,8 @@ export const checkoutService = {
   createOrder: (body: Soon<CreateOrderRequest>) => member.post<OrderGroupRecord>('/orders/creates', body),
   getPaymentMethods: (groupId: number) =>
     member.get<PaymentOptionsRecord>(own`/orders/${groupId}/group/financial/options`),
-  confirmOrder: (groupId: number, body: Soon<ConfirmOrderRequest>) =>
-    member.post<OrderGroupRecord>(address`/orders/${groupId}/groups/confirms`, body),
+  confirmOrder: (groupId: number, body: Soon<ConfirmOrderRequest>, options?: RequestOptions) =>
+    member.post<OrderGroupRecord>(address`/orders/${groupId}/groups/confirms`, body, options),
   uploadReceipt: (groupId: number, part: 'image' | 'pdf', file: PickedFile, taxId: string) =>
     member.post<Done>(
       address`/orders/${groupId}/groups/receipts`,

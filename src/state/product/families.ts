@@ -26,8 +26,6 @@ export interface Unsaved {
   photos?: EditedPhoto[];
   /** Whether the server may have saved them all the same. */
   unsure: boolean;
-  /** Why it failed, if it has nothing to do with her changes. */
-  reason?: string;
   isTold?: boolean;
 }
 

@@ -14,13 +14,12 @@ import {
   withoutAccountMoney,
 } from '~/state/checkout/paymentCreators';
 import type { Made } from '~/state/checkout/paymentFamilies';
-import { endIfExpired, readPurchase } from '~/state/checkout/paymentNow';
+import { readPurchase } from '~/state/checkout/paymentNow';
 import { selectApplied } from '~/state/checkout/selectors';
 import { checkoutService } from '~/state/checkout/service';
 import { isFailure, isServersFault, isUnsure, type Outcome } from '~/state/core/ask';
 import { record } from '~/state/core/body';
-import type { Failure } from '~/state/core/client';
-import { getToken, isOfSomebodyElse } from '~/state/core/session';
+import { getToken, getUser, isOfSomebodyElse } from '~/state/core/session';
 import { boughtSince } from '~/state/order/boughtSince';
 import type { AppThunk } from '~/state/store';
 import { alreadyBought, dearer, notSent, stillOpen, whyOver, type Reason } from './reasons';
@@ -36,7 +35,7 @@ export type Paid =
   | Refused
   /** The answer is missing. The server may still be working on it. */
   | { is: 'open'; groupId: number }
-  /** The buyer has signed out, so nobody is told anything. */
+  /** The buyer has signed out, or her session had ended: then she pays by herself when she has signed in again. */
   | { is: 'dropped' };
 
 const refused = (reason: Reason): Refused => ({ is: 'refused', reason });
@@ -48,10 +47,7 @@ const refused = (reason: Reason): Refused => ({ is: 'refused', reason });
 const makeAgain =
   (lapsed: OrderGroupRecord, { request, products }: Made): AppThunk<Promise<OrderGroupRecord | Refused>> =>
   async (dispatch) => {
-    const bought = await boughtSince(lapsed.date_created, products).catch((failure: Failure) => {
-      dispatch(endIfExpired(failure));
-      return null;
-    });
+    const bought = await boughtSince(lapsed.date_created, products).catch(() => null);
     if (bought === null) return refused(notSent);
     const goOn = () => dispatch(startAgain({ groupId: lapsed.id, anew: 'CheckoutDetail' }));
     if (bought) return refused(alreadyBought(bought, goOn));
@@ -70,7 +66,7 @@ const lacksMoney =
     const applied = selectApplied(getState(), groupId);
     if (!accountMoney(applied)) return undefined;
     const options = checkoutService.getPaymentMethods(groupId).then(({ data }) => record(data, 'options'));
-    const now = await options.catch((failure: Failure) => void dispatch(endIfExpired(failure)));
+    const now = await options.catch(() => undefined);
     if (!now) return notSent;
     if (covers(now.balance, applied)) return undefined;
     dispatch(getPaymentMethods.done({ payload: now, groupId }));
@@ -86,6 +82,7 @@ type HowToPay = [asked: ConfirmOrderRequest, methodKey: string];
 const tryToPay =
   (groupId: number, ...[asked, methodKey]: HowToPay): AppThunk<Promise<Paid>> =>
   async (dispatch, getState) => {
+    const signIn = getToken();
     const { order, made } = getState().checkout.purchases[groupId]!;
     const hindrance = await dispatch(hindranceTo(productsOf(order)));
     if (hindrance && !hindrance.isPaid) return refused(stillOpen(hindrance));
@@ -104,9 +101,10 @@ const tryToPay =
     const reason = whyOver(now) ?? (await dispatch(lacksMoney(groupId)));
     if (reason) return refused(reason);
 
+    if (getToken() !== signIn) return { is: 'dropped' };
     const last = await dispatch(confirmOrder(now, asked, made?.products ?? [], methodKey));
     if (confirmOrder.done.match(last)) return { is: 'accepted', purchase: last.payload };
-    if (!isFailure(last)) return { is: 'dropped' };
+    if (!isFailure(last) || last.meta?.status === 401) return { is: 'dropped' };
     return isServersFault(last) || isUnsure(last) ? { is: 'open', groupId: now.id } : { is: 'refused', last };
   };
 
@@ -118,7 +116,7 @@ const tryToPay =
 export const pay =
   (groupId: number, ...how: HowToPay): AppThunk<Promise<Paid>> =>
   async (dispatch) => {
-    const token = getToken();
+    const user = getUser();
     const paid = await payOnce(groupId, () => dispatch(tryToPay(groupId, ...how)));
-    return isOfSomebodyElse(token) ? { is: 'dropped' } : paid;
+    return isOfSomebodyElse(user) ? { is: 'dropped' } : paid;
   };

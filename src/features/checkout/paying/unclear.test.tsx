@@ -1,4 +1,5 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { closeSignInAgain } from '~/navigation/closing';
 import { arrivesAt, withScreen } from '~/testing/app';
 import {
   breakCalls,
@@ -34,7 +35,7 @@ afterEach(() => {
 });
 
 const page = withScreen('ShippingSummary');
-const { sandbox, store } = page;
+const { sandbox } = page;
 const { confirm, look, remove } = calls;
 
 const lastPages: Record<WayTapped, string> = {
@@ -62,10 +63,13 @@ async function payInTheDark(way: WayTapped, looks: () => BrokenCall, ...more: Br
   return { id, isKept };
 }
 
-test('if her session ends before the payment is known, the buyer still reads that it may be done', async () => {
-  await payInTheDark('account', () => ({ ...look, status: 401 }));
-  await screen.findByText(/^Puede que tu pago ya esté hecho/);
-  expect(store.getState().auth.isLoggedIn).toBe(false);
+test('if her session ends before the payment is known, the buyer signs in, and then it is found', async () => {
+  const { isKept } = await payInTheDark('account', () => ({ ...look, status: 401, times: 1 }));
+  await arrivesAt('LoginOrRegister');
+  await page.enter('buyer');
+  await act(async () => void closeSignInAgain());
+  await arrivesAt('CreditCardReviewScreen');
+  await isKept();
 });
 
 describe.each(Object.keys(lastPages) as WayTapped[])(

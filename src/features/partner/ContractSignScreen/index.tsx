@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { navigate } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
-import { generalText, isServersFault } from '~/state/core/ask';
+import { isServersFault } from '~/state/core/ask';
 import { signContract } from '~/state/partner/relationCreators';
 import { TextField } from '~/ui/inputs/TextField';
 import { ZofBoldText, ZofText } from '~/ui/text';
@@ -27,7 +27,7 @@ export default function ContractSignScreen() {
   const [isRefused, setRefused] = useState(false);
   const sign = () =>
     send(signContract(relation.id, relation[type].id, { personId }), panels[type], (last) =>
-      isServersFault(last) || generalText(last) ? tell(last) : setRefused(true),
+      isServersFault(last) ? tell(last) : setRefused(true),
     );
   return (
     <DecisionPage

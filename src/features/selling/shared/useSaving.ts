@@ -4,7 +4,7 @@ import { useStore } from 'react-redux';
 import type { ProductRecord } from '~/base/records/product';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { useIsHere } from '~/blocks/useWhileHere';
-import { generalText, isFailure, isUnsure } from '~/state/core/ask';
+import { isFailure, isUnsure } from '~/state/core/ask';
 import type { Request } from '~/state/core/request';
 import { unsentChanges } from '~/state/product/changes';
 import { keepUnsaved } from '~/state/product/sellerCreators';
@@ -34,9 +34,7 @@ export function useSaving() {
     const last = await saving;
     setSaving(false);
     if (isHere()) return isFailure(last) ? tell(last) : navigation.goBack();
-    if (!isFailure(last)) return;
-    const unsure = isUnsure(last);
-    dispatch(keepUnsaved({ product, unsure, reason: unsure ? undefined : generalText(last), ...work }));
+    if (isFailure(last)) dispatch(keepUnsaved({ product, unsure: isUnsure(last), ...work }));
   };
   return { save, isSaving, dialog };
 }

@@ -76,9 +76,9 @@ const Question = ({ children }: { children: string }) => (
  * that page navigates.
  */
 function useMembersGoHome() {
-  const isLoggedIn = useAppSelector(({ auth }) => auth.isLoggedIn);
+  const isIn = useAppSelector(({ auth }) => auth.isLoggedIn && !auth.signInAgain);
   const opened = useEffectEvent(() => {
-    if (isLoggedIn) navigate('Home');
+    if (isIn) navigate('Home');
   });
   useEffect(() => opened(), []);
 }

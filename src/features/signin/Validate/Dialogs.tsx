@@ -15,9 +15,6 @@ const notices: Partial<Record<Notice, { title: string; message: string }>> = {
 };
 
 function getErrorMessage({ field, withdrawalAmount }: PinValidationRequest) {
-  if (field === 'contraseña') {
-    return 'Cambiaste tu contraseña \n Por motivos de seguridad vamos a\n cerrar la sesión. Vas a poder ingresar\n con tu nueva contraseña!';
-  }
   if (field === 'retiro') {
     return `Retiraste ${withdrawalAmount}\nEstamos gestionando tu pago.\nTe vamos a avisar cuando esté listo!`;
   }

@@ -70,6 +70,7 @@ export function usePin(request: PinValidationRequest) {
   const verify = async (pin: string) => {
     const last = await dispatch(send.verifyPin(pin, request));
     if (verifyPin.done.match(last)) return goOn();
+    if (!isFailure(last) || last.meta?.told) return;
     if (isServersFault(last)) {
       wasUnanswered.current = true;
       return error.tell(last);
