@@ -65,7 +65,7 @@ describe('a member whose session has ended', () => {
     for (const times of [1, 2]) {
       await endSession('seller');
       await notice();
-      await screen.findByText(/^Tu sesión venció/);
+      await screen.findByText(/Tu sesión venció/);
       // A second refusal changes nothing.
       act(() => void store.dispatch(userDetails()));
       await waitFor(async () => expect((await sandbox.requests('/stats')).at(-1)?.status).toBe(401));
@@ -239,7 +239,7 @@ test('a new password leads to the sign-in, over what she was doing', async () =>
   await openSignIn('Validate', pinRequest.action('contraseña', 'a@zof.test'));
   await type('Código', await lastPin());
   await press('Validar mail');
-  await screen.findByText(/^Cambiaste tu contraseña\. /);
+  await screen.findByText(/Cambiaste tu contraseña\. /);
   await arrivesAt('LoginOrRegister');
   const { username } = await accountOf(sandbox, 'seller');
   await pressNewest('Ingresá');

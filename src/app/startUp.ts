@@ -59,16 +59,11 @@ async function followTab() {
 function askToSignIn() {
   const { auth } = store.getState();
   if (!hasEnded()) return;
-  if (isSignedIn({ auth })) openSignInAgain();
-  else {
-    store.dispatch(logout());
-    // Closes the sign-in pages.
-    navigate('App');
-  }
-  const message =
-    auth.signInAgain === 'newPassword'
-      ? 'Cambiaste tu contraseña. Ingresá con la nueva.'
-      : 'Tu sesión venció. Ingresá de nuevo.';
+  if (isSignedIn({ auth })) return openSignInAgain();
+  store.dispatch(logout());
+  // Closes the sign-in pages.
+  navigate('App');
+  const message = 'Tu sesión venció. Ingresá de nuevo.';
   store.dispatch(showToast({ message, type: 'warning', duration: 6000 }));
 }
 

@@ -60,8 +60,12 @@ export const useKeyboardFocus = (color: string): void =>
 export const isByKeyboard = ({ target }: FocusEvent): boolean =>
   (target as unknown as Element).matches(':focus-visible');
 
-/** Returns the function that gives the focus back to the element that has it now. */
+/** Returns the function that gives the focus back to the element that has it now, or had it before that. */
 export const keepFocus = (): (() => void) => {
-  const focused = globalThis.document?.activeElement as HTMLElement | null;
-  return () => focused?.focus();
+  const before = globalThis.document ? keyboardTrail() : [];
+  const take = (place: HTMLElement) => {
+    place.focus();
+    return document.activeElement === place;
+  };
+  return () => void before.findLast(take);
 };

@@ -1,3 +1,4 @@
+import { hasSessionEnded } from '../auth/selectors';
 import type { AuthState } from '../auth/state';
 
 type SignIn = Pick<AuthState, 'token' | 'user' | 'isLoggedIn' | 'signInPending' | 'signInAgain'>;
@@ -28,11 +29,7 @@ export const isLoggedIn = (): boolean => session.read().isLoggedIn;
 /** Whether this user has signed out since. Undefined stands for requests without a token, which are nobody's. */
 export const isOfSomebodyElse = (user?: number | null): boolean => user !== undefined && user !== getUser();
 
-/** Whether the server has ended the session, and the user hasn't signed in again yet. */
-export function hasEnded(): boolean {
-  const { signInAgain } = session.read();
-  return signInAgain !== null && signInAgain !== 'renewed';
-}
+export const hasEnded = (): boolean => hasSessionEnded({ auth: session.read() });
 
 /** Resolves at once, or if a member has to sign in again, when she has done so or has left the sign-in. */
 export const onceSignedIn = (): Promise<void> =>
