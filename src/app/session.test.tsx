@@ -133,6 +133,17 @@ describe('a member whose session has ended', () => {
   });
 });
 
+test('a member who has closed her account on another device is asked whether she wants it back', async () => {
+  await sell();
+  await act(async () => void (await authService.setDisabledUser()));
+  await notice();
+  await signIn('seller');
+  await screen.findByText('Volviste! :)');
+  await press('SI! CONTINUAR');
+  await arrivesAt('SetPrice');
+  expect(auth()).toMatchObject({ isLoggedIn: true, signInPending: false, signInAgain: null, roles: [] });
+});
+
 describe('after the sign-in, by itself', () => {
   test('a question is sent', async () => {
     await enter('buyer');

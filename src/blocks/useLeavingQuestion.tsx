@@ -1,8 +1,7 @@
 import { usePreventRemove, useRoute } from '@react-navigation/native';
 import { createContext, use, useState, type ReactNode } from 'react';
 import { close, uncover, type Closing } from '~/navigation/closing';
-import type { AuthState } from '~/state/auth/state';
-import { getUser, session } from '~/state/core/session';
+import { getUser } from '~/state/core/session';
 import { useAppSelector } from '~/state/hooks';
 import { LeaveModal } from '~/ui/dialogs/LeaveModal';
 
@@ -22,19 +21,21 @@ const writing: Question = {
 
 interface Asked extends Question {
   visible: boolean;
-  moment: string;
   onLeave: () => void;
 }
 const Asking = createContext((_asked: Asked) => {});
 
-/** A question waits while she signs in again, and nobody else reads it. */
-const momentOf = ({ user, signInAgain }: Pick<AuthState, 'user' | 'signInAgain'>) => `${user} ${signInAgain}`;
-
 /** Shows the questions of `useLeavingQuestion` to all pages inside. */
 export function LeavingQuestions({ children }: { children: ReactNode }) {
-  const now = useAppSelector(({ auth }) => momentOf(auth));
-  const [asked, ask] = useState<Asked>({ ...writing, visible: false, moment: '', onLeave: () => {} });
+  const [asked, ask] = useState<Asked>({ ...writing, visible: false, onLeave: () => {} });
   const stay = () => ask({ ...asked, visible: false });
+  // If her session ends, she stays, and nobody else reads the question.
+  const session = useAppSelector(({ auth }) => `${auth.user} ${auth.signInAgain}`);
+  const [last, setLast] = useState(session);
+  if (session !== last) {
+    setLast(session);
+    stay();
+  }
   const leave = () => {
     stay();
     asked.onLeave();
@@ -42,7 +43,7 @@ export function LeavingQuestions({ children }: { children: ReactNode }) {
   return (
     <>
       <Asking value={ask}>{children}</Asking>
-      <LeaveModal {...asked} visible={asked.visible && asked.moment === now} onStay={stay} onLeave={leave} />
+      <LeaveModal {...asked} onStay={stay} onLeave={leave} />
     </>
   );
 }
@@ -62,7 +63,6 @@ export function useLeavingQuestion(isUnfinished: boolean, question = writing): v
     // She has agreed already, on a page above this one that asks the same, or she has signed out.
     if ([question, 'all'].includes(action.agreed as string) || !isHers) return close(action);
     uncover(key);
-    const onLeave = () => close({ ...action, agreed: question });
-    ask({ ...question, visible: true, moment: momentOf(session.read()), onLeave });
+    ask({ ...question, visible: true, onLeave: () => close({ ...action, agreed: question }) });
   });
 }

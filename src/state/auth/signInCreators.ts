@@ -46,10 +46,11 @@ function campaignOf({ utmData }: AuthState): UtmData | undefined {
 const makeRoom = (dispatch: AppStore['dispatch'], { user }: { user: number }, state: AppState) => {
   if (isSignedIn(state) && user !== state.auth.user) dispatch(logout());
 };
-/** Loads what the app knows of a member, and registers the phone for her messages. */
-const welcome = (dispatch: AppStore['dispatch'], { roles }: Pick<AuthState, 'roles'>) => {
+const isClosed = ({ roles }: Pick<AuthState, 'roles'>) => roles?.includes('ROLE_DISABLED');
+/** Loads the member's record, and registers the phone for her messages. */
+const welcome = (dispatch: AppStore['dispatch'], member: Pick<AuthState, 'roles'>) => {
   void dispatch(userDetails());
-  if (!roles?.includes('ROLE_DISABLED')) void dispatch(requestPushPermissions());
+  if (!isClosed(member)) void dispatch(requestPushPermissions());
 };
 
 export const login = creator(f.login, (username: string, password: string) => ({
@@ -58,9 +59,9 @@ export const login = creator(f.login, (username: string, password: string) => ({
   done: signedIn,
   instead: { 403: f.loginBlocked },
   before: makeRoom,
-  after: (dispatch, done, { auth }) => {
-    welcome(dispatch, done);
-    if (auth.isLoggedIn) void dispatch(callStatsPrivate());
+  after: (dispatch, member, { auth }) => {
+    welcome(dispatch, member);
+    if (!isClosed(member)) void dispatch(callStatsPrivate());
     const campaign = campaignOf(auth);
     if (campaign) userService.sendUtmData(campaign).catch(() => undefined);
     if (auth.utmData) dispatch(setUtmData({ payload: null }));

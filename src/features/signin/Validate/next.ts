@@ -8,7 +8,7 @@ import {
   FB_EVENT_PHONE_VALIDATION_STAGE,
   sendMarketingEvent,
 } from '~/state/core/marketing';
-import { session } from '~/state/core/session';
+import { getToken, session } from '~/state/core/session';
 import type { AppThunk } from '~/state/store';
 import { forgetLastRoute, returnToLastRoute } from '~/blocks/guard/authGuard';
 import { endRegistration } from '~/blocks/guard/registration';
@@ -16,12 +16,14 @@ import { endRegistration } from '~/blocks/guard/registration';
 /**
  * Called when the PIN was right. Stores what it has confirmed, and returns what comes next: a page, or 'success' for a
  * dialog. After a registration or a new password it returns undefined, because it has already led the user on if she is
- * still on the page (`isFocused`): back to where she came from, or to the sign-in.
+ * still on the page (`isFocused`): back to where she came from, or to the sign-in. `signIn` is the token with which the PIN
+ * was sent.
  */
 export const settle =
   (
     request: PinValidationRequest,
     isFocused: boolean,
+    signIn: string,
   ): AppThunk<NextPage<keyof SignInRoutes> | 'success' | undefined> =>
   (dispatch, getState) => {
     const { email, phone, userName, firstPinAction, field, edit } = request;
@@ -34,9 +36,9 @@ export const settle =
     if (firstPinAction && email) return { page: 'ValidateEmail', params: { email, ...change } };
     if (firstPinAction && phone) return { page: 'ValidatePhone', params: { phone, ...change } };
     if (field === 'contraseña') {
-      // The old password's sessions have ended with it. The sign-in opens over the pages of her account.
       if (isFocused) navigate('App');
-      session.end('newPassword');
+      // All sessions have ended with the old password. She may have signed in with the new one already.
+      if (getToken() === signIn) session.end('newPassword');
       return;
     }
 

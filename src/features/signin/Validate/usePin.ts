@@ -6,6 +6,7 @@ import { isConfirmed, proveContact } from '~/state/auth/pins';
 import * as send from '~/state/auth/signInCreators';
 import { verifyPin } from '~/state/auth/signInFamilies';
 import { isFailure, isServersFault, type Asked, type Outcome } from '~/state/core/ask';
+import { getToken } from '~/state/core/session';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { useIsHere } from '~/blocks/useWhileHere';
@@ -34,8 +35,8 @@ export function usePin(request: PinValidationRequest) {
   const error = useErrorDialog();
   const { phone, email, firstPinAction, validateAction } = request;
 
-  const goOn = () => {
-    const next = dispatch(settle(request, isHere()));
+  const goOn = (signIn: string) => {
+    const next = dispatch(settle(request, isHere(), signIn));
     if (next === 'success') setNotice('success');
     // Replaces this page, because the PIN is used up and going back would be of no use.
     else if (next) replaceWith<RouteName>(next.page, next.params);
@@ -68,8 +69,9 @@ export function usePin(request: PinValidationRequest) {
 
   const wasUnanswered = useRef(false);
   const verify = async (pin: string) => {
+    const signIn = getToken();
     const last = await dispatch(send.verifyPin(pin, request));
-    if (verifyPin.done.match(last)) return goOn();
+    if (verifyPin.done.match(last)) return goOn(signIn);
     if (!isFailure(last) || last.meta?.told) return;
     if (isServersFault(last)) {
       wasUnanswered.current = true;
@@ -87,7 +89,7 @@ export function usePin(request: PinValidationRequest) {
   const resend = async (channel: Channel) => {
     let last = await (mayBeElsewhere.current ? sendAnew(channel) : repeat(channel));
     // The server also refuses if no PIN is needed any more, because an earlier one has already been accepted.
-    if (isRefused(last) && (await dispatch(isConfirmed(request)).catch(() => false))) return goOn();
+    if (isRefused(last) && (await dispatch(isConfirmed(request)).catch(() => false))) return goOn(getToken());
     if (!validateAction && isRefused(last)) last = await sendAnew(channel);
     if (!isFailure(last)) mayBeElsewhere.current = false;
     if (channel !== 'call') tellOfSending(last, channel === 'same' && !phone ? 'sentToMail' : 'sentToPhone');
