@@ -1,9 +1,8 @@
-import { inTime } from '~/base/inTime';
 import { isPaymentAccepted } from '~/base/purchase/taken';
 import type { OrderGroupRecord } from '~/base/records/order';
 import { incrementCounter } from '../auth/accountFamilies';
 import { EVENT_SUCCESSFUL_PURCHASE, sendMarketingEvent } from '../core/marketing';
-import { getUser, isOfSomebodyElse } from '../core/session';
+import { getUser, inSessionTime, isOfSomebodyElse } from '../core/session';
 import { groupSeen } from '../order/families';
 import { groupNow } from '../order/now';
 import type { AppThunk } from '../store';
@@ -41,7 +40,7 @@ export const afterPayment =
 export const readPurchase =
   (groupId: number): AppThunk<Promise<OrderGroupRecord | undefined>> =>
   (dispatch) =>
-    inTime(dispatch(groupNow(groupId)), PATIENCE).then(
+    inSessionTime(dispatch(groupNow(groupId)), PATIENCE).then(
       (now) => (now.id === groupId ? now : undefined),
       () => undefined,
     );

@@ -1,7 +1,6 @@
-import { inTime } from '~/base/inTime';
 import type { Raw } from './body';
 import type { Failure } from './client';
-import { getUser, isOfSomebodyElse, onceSignedIn, session } from './session';
+import { getUser, inSessionTime, isOfSomebodyElse } from './session';
 
 /**
  * For a request that must not be carried out twice, for example a payment, a cancellation or a message. The
@@ -53,14 +52,6 @@ const PATIENCE = 15_000;
 type Read<Body, Value> = (body: Raw<Body>) => Value | undefined;
 type Found<Value> = Pick<Reply<Value>, 'value' | 'unsure'>;
 
-/** While the user signs in again, `find` waits too, and its time doesn't run. */
-const patiently = <Found>(found: Promise<Found>): Promise<Found> =>
-  inTime(found, PATIENCE).catch(async (error: unknown) => {
-    if (!session.read().signInAgain) throw error;
-    await onceSignedIn();
-    return patiently(found);
-  });
-
 /**
  * Finds out whether the request was carried out: returns its `value` if it was, `unsure` if nobody knows,
  * else neither. If the user has signed out meanwhile, nobody knows: the server may have answered somebody else.
@@ -72,7 +63,7 @@ async function look<Body, Value>(
 ): Promise<Found<Value>> {
   const user = getUser();
   try {
-    const found = await patiently(find());
+    const found = await inSessionTime(find(), PATIENCE);
     if (isOfSomebodyElse(user)) return { unsure: true };
     if (!found || isWanted?.(found) === false) return {};
     return { value: read(found as unknown as Raw<Body>) };

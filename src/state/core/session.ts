@@ -1,3 +1,4 @@
+import { inTime } from '~/base/inTime';
 import { hasSessionEnded } from '../auth/selectors';
 import type { AuthState } from '../auth/state';
 
@@ -41,4 +42,12 @@ export const onceSignedIn = (): Promise<void> =>
     };
     const stop = session.watch(look);
     look();
+  });
+
+/** `inTime` for requests with the user's token: no time passes while she signs in again. */
+export const inSessionTime = <Value>(answer: Promise<Value>, patience: number): Promise<Value> =>
+  inTime(answer, patience).catch(async (error: unknown) => {
+    if (!session.read().signInAgain) throw error;
+    await onceSignedIn();
+    return inSessionTime(answer, patience);
   });

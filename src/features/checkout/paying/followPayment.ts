@@ -1,7 +1,7 @@
-import { inTime } from '~/base/inTime';
 import type { OrderGroupRecord } from '~/base/records/order';
 import { sleep } from '~/base/sleep';
 import { paymentNow, type PaymentAnswer } from '~/state/checkout/paymentNow';
+import { inSessionTime } from '~/state/core/session';
 import { getOrderGroup } from '~/state/order/creators';
 import type { AppThunk } from '~/state/store';
 
@@ -17,7 +17,7 @@ async function lookAgain<Found>(
 ): Promise<Found | 'open' | undefined> {
   const end = Date.now() + PATIENCE;
   for (let looks = 1; !isStopped(); looks += 1) {
-    const found = await inTime(look(), end - Date.now()).catch(() => 'open' as const);
+    const found = await inSessionTime(look(), end - Date.now()).catch(() => 'open' as const);
     if (isStopped()) break;
     if (found || looks === READS) return found ?? 'open';
     await sleep(PAUSE);

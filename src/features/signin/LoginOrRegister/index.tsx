@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppConfig } from '~/base/config';
 import { navigate } from '~/navigation/navigation';
+import { openUrl } from '~/platform/openUrl';
 import { setRegistrationShowroom } from '~/state/auth/signInFamilies';
 import { EVENT_SELECT_REGISTRATION, sendMarketingEvent } from '~/state/core/marketing';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
@@ -42,7 +43,11 @@ export default function LoginOrRegister() {
     navigate('CreateAccount');
   };
   const help = () => {
-    if (AppConfig.zenDeskURL) navigate('Help', { uri: AppConfig.zenDeskURL });
+    const uri = AppConfig.zenDeskURL;
+    if (!uri) return;
+    // A page of the app would open in place of the sign-in, and close hers.
+    if (reason) void openUrl(uri);
+    else navigate('Help', { uri });
   };
 
   return (
@@ -69,12 +74,14 @@ export default function LoginOrRegister() {
       </View>
       <View style={styles.help}>
         <HelpButton icon="help-circle" text="Ayuda" fontSize={13} onPress={help} />
-        <HelpButton
-          icon="info"
-          text="Cómo funciona"
-          fontSize={narrow ? 13 : 14}
-          onPress={() => navigate('HowItWorks')}
-        />
+        {!reason && (
+          <HelpButton
+            icon="info"
+            text="Cómo funciona"
+            fontSize={narrow ? 13 : 14}
+            onPress={() => navigate('HowItWorks')}
+          />
+        )}
       </View>
     </FormPage>
   );
