@@ -5,7 +5,7 @@ import { navigate } from '../navigation/navigation';
 import { OverlaysInView } from '../platform/inView';
 import { track } from '../platform/track';
 import { callStatsPrivate } from '../state/auth/accountCreators';
-import { isSignedIn } from '../state/auth/selectors';
+import { hasSessionEnded, isSignedIn } from '../state/auth/selectors';
 import { useAppSelector } from '../state/hooks';
 import { LoggingInContext } from '../blocks/guard/LoggingInContext';
 import { LeavingQuestions } from '../blocks/useLeavingQuestion';
@@ -37,7 +37,8 @@ export function Main({ opened }: { opened?: InitialState }) {
     track.event('screen_view', { screen_name: name });
     // `Promotions` loads them itself, because it tells the seller if that fails.
     if (isLoggingIn || name === 'Promotions') return;
-    if (isSignedIn(store.getState())) void store.dispatch(callStatsPrivate());
+    const state = store.getState();
+    if (isSignedIn(state) && !hasSessionEnded(state)) void store.dispatch(callStatsPrivate());
   };
   return (
     <ErrorBoundary onPress={() => navigate('Home')}>

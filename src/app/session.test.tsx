@@ -261,6 +261,17 @@ test('a new password leads to the sign-in, over what she was doing', async () =>
   expect([isPageOpen('SetPrice'), store.getState().sell.images.length]).toEqual([true, 2]);
 });
 
+test('nothing but the way back leaves the sign-in', async () => {
+  await sell();
+  await endSession('seller');
+  await notice();
+  await press('Ayuda');
+  await arrivesAt('Help');
+  // As a toast does.
+  await goTo('Favourites');
+  expect([currentRoute()?.name, isPageOpen('SetPrice')]).toEqual(['LoginOrRegister', true]);
+});
+
 test('a dialog of the app waits below the sign-in', async () => {
   await sell();
   await sandbox.answerOnce('/sizes', { status: 503 });

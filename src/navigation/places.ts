@@ -28,7 +28,7 @@ const places: Record<keyof ScreenRoutes, Place | readonly Place[]> = {
   Notificaciones: 'ownTabs',
   Perfil: 'ownTabs',
   // everywhere
-  // Also in the sign-in stack, so that it can open over a registration without closing it.
+  // Also in the sign-in stack, as some others, so that it can open over a registration without closing it.
   Offline: ['everyone', 'signingIn'],
   LoginOrRegister: ['everyone', 'signingIn'],
   // guides
@@ -74,7 +74,7 @@ const places: Record<keyof ScreenRoutes, Place | readonly Place[]> = {
   SchedulePromotion: 'own',
   Favourites: 'own',
   Social: 'own',
-  Help: 'everyone',
+  Help: ['everyone', 'signingIn'],
   TermsAndConditions: ['everyone', 'signingIn'],
   Politics: 'everyone',
   OnLiveScreen: 'everyone',

@@ -27,8 +27,8 @@ function SignIn() {
   const dispatch = useAppDispatch();
   usePreventRemove(coversHers, ({ data }) => {
     if (!hasEnded() && !session.read().signInPending) return close(data.action);
-    // Other actions open a page below, for example by a toast. For that she has to sign in first.
-    if (!['GO_BACK', 'POP'].includes(data.action.type)) return;
+    // She has pressed something else that opens another page, for example a toast. For that she has to sign in first.
+    if (!['GO_BACK', 'POP'].includes(data.action.type)) return navigate('LoginOrRegister');
     // First, so that none of her pages comes into view.
     dispatch(logout());
     navigate('App');

@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppConfig } from '~/base/config';
 import { navigate } from '~/navigation/navigation';
-import { openUrl } from '~/platform/openUrl';
 import { setRegistrationShowroom } from '~/state/auth/signInFamilies';
 import { EVENT_SELECT_REGISTRATION, sendMarketingEvent } from '~/state/core/marketing';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
@@ -43,11 +42,7 @@ export default function LoginOrRegister() {
     navigate('CreateAccount');
   };
   const help = () => {
-    const uri = AppConfig.zenDeskURL;
-    if (!uri) return;
-    // A page of the app would open in place of the sign-in, and close hers.
-    if (reason) void openUrl(uri);
-    else navigate('Help', { uri });
+    if (AppConfig.zenDeskURL) navigate('Help', { uri: AppConfig.zenDeskURL });
   };
 
   return (
