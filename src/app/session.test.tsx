@@ -84,12 +84,13 @@ describe('a member whose session has ended', () => {
   ])('%s, and nothing of hers is left', async (_, leave) => {
     await sell();
     const { user: her } = auth();
+    await openSignIn('Validate', pinRequest.action('retiro', 'a@zof.test', { withdrawalAmount: '1500' }));
     await endSession('seller');
     await notice();
     await leave();
     await arrivesAt('Home');
     await waitFor(() => expect(isPageOpen('Auth')).toBe(false));
-    expect(isPageOpen('SetPrice')).toBe(false);
+    expect([isPageOpen('SetPrice'), isPageOpen('Validate')]).toEqual([false, false]);
     expect(store.getState().sell).toMatchObject({ images: [], originalPrice: null, uploads: [] });
     expect(auth()).toMatchObject({ signInAgain: null });
     expect(auth().user).not.toBe(her);

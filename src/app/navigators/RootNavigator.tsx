@@ -7,7 +7,7 @@ import { navigate } from '~/navigation/navigation';
 import { keepFocus } from '~/platform/focus';
 import { logout } from '~/state/auth/logout';
 import { signInClosed } from '~/state/auth/signInFamilies';
-import { hasEnded, session } from '~/state/core/session';
+import { getUser, hasEnded, isOfSomebodyElse, session } from '~/state/core/session';
 import { useAppDispatch } from '~/state/hooks';
 import { useCheckOffline } from '../overlays/Offline/useCheckOffline';
 import MainStackNavigator from './MainStackNavigator';
@@ -23,7 +23,7 @@ const look = { headerShown: false, animation: 'slide_from_bottom', gestureEnable
  */
 function SignIn() {
   const coversHers = isAgain(useRoute());
-  const [giveFocusBack] = useState(keepFocus);
+  const [before] = useState(() => ({ user: getUser(), giveFocusBack: keepFocus() }));
   const dispatch = useAppDispatch();
   usePreventRemove(coversHers, ({ data }) => {
     if (!hasEnded() && !session.read().signInPending) return close(data.action);
@@ -38,9 +38,9 @@ function SignIn() {
       dispatch(forgetLastRoute());
       if (!coversHers) return;
       dispatch(signInClosed());
-      giveFocusBack();
+      if (!isOfSomebodyElse(before.user)) before.giveFocusBack();
     },
-    [coversHers, giveFocusBack, dispatch],
+    [coversHers, before, dispatch],
   );
   return <SignInStack />;
 }

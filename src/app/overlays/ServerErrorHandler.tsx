@@ -18,7 +18,6 @@ export function ServerErrorHandler() {
   const { isInternetReachable } = useNetworkReachability();
   const serverError = useQueuedModal('ServerError');
   const blocked = useQueuedModal('Blocked');
-
   const isInView = useInView();
 
   const failed = useEffectEvent(({ status = 0, code }: Failure) => {
