@@ -1,8 +1,8 @@
 import 'tsx/cjs';
 import { copyFileSync, mkdirSync } from 'node:fs';
-import { join } from 'node:path';
+import { dirname, join } from 'node:path';
 import type { ExpoConfig } from 'expo/config';
-import { withDangerousMod } from 'expo/config-plugins';
+import { CodeGenerator, withDangerousMod, withMainApplication } from 'expo/config-plugins';
 import { sitePaths } from './src/links/sitePaths';
 import { version } from './src/platform/version.json';
 
@@ -57,6 +57,23 @@ const withNotificationIcon = (config: ExpoConfig) =>
       return project;
     },
   ]);
+
+/** Otherwise Android could send a payment twice by itself: see SendOnce.java. */
+const withSendOnce = (config: ExpoConfig) =>
+  withMainApplication(config, (project) => {
+    const { path, contents } = project.modResults;
+    const file = 'SendOnce.java';
+    copyFileSync(join(project.modRequest.projectRoot, 'src/platform', file), join(dirname(path), file));
+    project.modResults.contents = CodeGenerator.mergeContents({
+      tag: 'send-once',
+      src: contents,
+      anchor: /loadReactNative\(this\)/,
+      offset: 1,
+      newSrc: '    SendOnce.install()',
+      comment: '//',
+    }).contents;
+    return project;
+  });
 
 const plugins: ExpoConfig['plugins'] = [
   [
@@ -196,4 +213,4 @@ const config: ExpoConfig = {
   extra: { router: { root: 'src/app' } },
 };
 
-export default firebase ? withNotificationIcon(config) : config;
+export default withSendOnce(firebase ? withNotificationIcon(config) : config);

@@ -74,7 +74,7 @@ test('a garment with a fault goes back: its buyer, the staff and its seller read
     await expect(text('Ok, Imprimir Etiqueta')).toBeVisible();
     const label = page.waitForEvent('download');
     await press('Ok, Imprimir Etiqueta');
-    expect((await label).suggestedFilename()).toBe('etiqueta.pdf');
+    expect((await label).suggestedFilename()).toMatch(/^etiqueta-\d+\.pdf$/);
     await expect(page.getByRole('button', { name: 'Cancelar Solicitud de Cambio' })).toBeVisible();
   });
 

@@ -56,10 +56,10 @@ test('the money of a sale is released, and goes to the account that the seller n
   await test.step('she withdraws a part', async () => {
     await expect(text('mora@zof.test')).toBeVisible();
     await press('Retirar crédito');
-    await page.getByLabel('Monto', { exact: true }).fill('1500');
+    await page.getByLabel('Monto', { exact: true }).fill('1.500');
     await press('RETIRAR');
     await confirm();
-    await expect(text(/^Retiraste 1500/)).toBeVisible();
+    await expect(text(/^Retiraste \$1\.500/)).toBeVisible();
     await press('OK');
     await expect(text(pesos((await balance()).ready))).toBeVisible();
     await expect(button('Retiro en proceso')).toBeVisible();

@@ -212,6 +212,34 @@ test('a discount code that is used up or needs a larger purchase is worth nothin
   ]);
 });
 
+test('free shipping counts closet by closet, and from $10.000 it pays only for parcels to a branch', async () => {
+  const found = await Promise.all(['premium', 'carriers-one'].map((key) => productsOf(key, 1)));
+  const products = found.flat();
+  const { body: saved } = await buyer.ask<AddressRecord[]>('GET /users/{user}/shippings');
+  const branch = saved.find(({ store }) => store?.shipping_carrier.name === 'Correo Argentino')!;
+  const { body: campaigns } = await buyer.ask<{ id: number; name: string }[]>(
+    'POST /users/{user}/discounts/campaigns',
+    { products: products.map(({ id }) => id) },
+  );
+  const freeShipping = campaigns.filter(({ name }) => name === 'Envío gratis');
+
+  /** Whether "a sucursal" and "a domicilio" take something off a parcel at each price. */
+  const pays = async (...parcels: [price: number, to: AddressRecord][]) => {
+    for (const [i, [value]] of parcels.entries())
+      await sandbox.ask(`POST /_sandbox/products/${products[i]!.id}/prices`, { value });
+    const productsByOrder = parcels.map(([, to], i) => parcel([products[i]!], to));
+    const answers = freeShipping.map(({ id: discount }) =>
+      buyer.ask<{ discount: number }>('POST /users/{user}/discounts', { discount, productsByOrder }),
+    );
+    return (await Promise.all(answers)).map(({ body }) => body.discount > 0);
+  };
+  expect(await pays([4900, branch], [8900, branch])).toEqual([false, false]);
+  expect(await pays([10000, branch], [8900, branch])).toEqual([false, false]);
+  expect(await pays([12500, home], [8900, branch])).toEqual([false, false]);
+  expect(await pays([12500, branch], [8900, home])).toEqual([true, false]);
+  expect(await pays([20001, home], [8900, branch])).toEqual([false, true]);
+});
+
 test('impossible purchases are refused with the errors that the app recognises', async () => {
   const refused = async (key: string) => create([parcel(await productsOf(key, 1))]);
   expect(await refused('blocks-buyer')).toMatchObject({ status: 419 });

@@ -85,8 +85,10 @@ async function forced(rule: Rule, late: Delays): Promise<Response | undefined> {
     return new Response(rule.page, { status: rule.status, headers: { 'Content-Type': 'text/html' } });
   }
   if (rule.status === undefined && rule.body === undefined) return undefined;
-  const empty = rule.body === undefined || rule.status === 204 || rule.status === 205 || rule.status === 304;
-  return empty
-    ? new Response(null, { status: rule.status })
-    : Response.json(rule.body, { status: rule.status ?? 200 });
+  const { status = 200 } = rule;
+  // Whatever the marketplace refuses, it says so in a message.
+  const isRefusal = status >= 400 && status < 500;
+  const body = rule.body ?? (isRefusal ? { message: 'Forced by a rule' } : undefined);
+  const empty = body === undefined || [204, 205, 304].includes(status);
+  return empty ? new Response(null, { status }) : Response.json(body, { status });
 }

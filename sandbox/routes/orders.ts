@@ -7,7 +7,7 @@ import { answerReview, reviewOrder, sellOn } from '../trade/afterwards';
 import { readChat, write } from '../trade/chat';
 import { cancelAsBuyer, cancelAsSeller } from '../trade/endings';
 import { boughtOrder, ownOrder, ownPurchase, soldOrder } from '../trade/find';
-import { boughtOrders, boughtPurchases, soldOrders } from '../trade/lists';
+import { boughtOrders, boughtPurchases, listedStatuses, soldOrders } from '../trade/lists';
 import { tellBuyer } from '../trade/news';
 import { orderRecord, purchaseRecord } from '../trade/orderRecords';
 
@@ -20,7 +20,7 @@ const message: Field<string> = (value, name) => {
 const query = {
   ...paging,
   search: optional(text),
-  status: optional(list(text)),
+  status: optional(list(oneOf(...listedStatuses))),
   sort: optional(oneOf('ASC', 'DESC')),
 };
 

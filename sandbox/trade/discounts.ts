@@ -5,11 +5,19 @@ import { freeShipping, productsCost, type Quote } from './quote';
 /** The first purchase that was paid. */
 export const firstPaid = ({ purchases }: User) => purchases.findLast(({ accredited }) => accredited);
 
+const isFreeShipping = ({ kind }: Discount) => kind === 'TO_BRANCH' || kind === 'TO_HOME';
+
+/**
+ * The parcels whose products cost enough for the discount. Free shipping looks at the products of each closet alone, as
+ * the cart does. All others look at the whole purchase.
+ */
+function largeEnough(discount: Discount, quotes: Quote[]): Quote[] {
+  if (isFreeShipping(discount)) return quotes.filter((one) => productsCost([one]) > discount.minimum);
+  return productsCost(quotes) >= discount.minimum ? quotes : [];
+}
+
 function reduction({ kind, value }: Discount, quotes: Quote[]): number {
   const prices = quotes.flatMap(({ lines }) => lines.map(({ price, reduction }) => price - reduction));
-  const toSend = quotes.map(({ to, shipping, promotions }) =>
-    (kind === 'TO_HOME') === !to.store ? shipping - freeShipping(promotions) : 0,
-  );
   switch (kind) {
     case 'PESOS':
       return value;
@@ -18,25 +26,30 @@ function reduction({ kind, value }: Discount, quotes: Quote[]): number {
     case 'TWO_FOR_ONE':
       return sum(prices.sort((a, b) => a - b).slice(0, Math.floor(prices.length / 2)));
     case 'TO_BRANCH':
+      return shippingCost(quotes.filter(({ to }) => to.store));
     case 'TO_HOME':
-      return sum(toSend);
+      return shippingCost(quotes);
   }
 }
+
+/** What the shipping of these parcels costs after the promotions. */
+const shippingCost = (quotes: Quote[]) =>
+  sum(quotes.map(({ shipping, promotions }) => shipping - freeShipping(promotions)));
 
 /**
  * What a discount takes off these parcels. It is 0 if the discount is used up or isn't for this buyer, or if
  * the products cost too little.
  */
 export function worth(discount: Discount, buyer: User, quotes: Quote[]): number {
-  const products = productsCost(quotes);
+  const counted = largeEnough(discount, quotes);
   const fits =
     discount.left > 0 &&
-    products >= discount.minimum &&
+    counted.length > 0 &&
     (!discount.owner || discount.owner === buyer) &&
     !(discount.firstPurchaseOnly && firstPaid(buyer));
   if (!fits) return 0;
-  const toPay = sum([products, ...quotes.map((one) => one.shipping - freeShipping(one.promotions))]);
-  return sum([Math.min(reduction(discount, quotes), toPay)]);
+  const toPay = sum([productsCost(quotes), shippingCost(quotes)]);
+  return sum([Math.min(reduction(discount, counted), toPay)]);
 }
 
 /** Finds a discount by its id, or by the code that the buyer typed. */

@@ -1,3 +1,4 @@
+import type { OrderStatus } from '~/base/labels/orders';
 import type { StatusCount } from '~/base/records/account';
 import type { Order, Purchase, User } from '../data/model';
 import { titleOf } from '../data/products';
@@ -35,11 +36,24 @@ function listed<T>(
   return found.sort((a, b) => (sort === 'ASC' ? a.date - b.date : b.date - a.date)).map(({ row }) => row);
 }
 
-/** An unconfirmed purchase isn't in any list. */
+/** The statuses of the orders in the lists. A purchase that was never confirmed is in none. */
+export const listedStatuses: readonly OrderStatus[] = [
+  'STATUS_WAITING_ON_FINANCIAL_RECORD_IN',
+  'STATUS_ACCREDITED',
+  'STATUS_SENDING',
+  'STATUS_UNDELIVERED',
+  'STATUS_RESEND',
+  'STATUS_RECEIVED',
+  'STATUS_CHANGE_REQUESTED',
+  'STATUS_COMPLETED_DELIVERED',
+  'STATUS_COMPLETED_UNDELIVERED',
+  'STATUS_CANCELLED_BY_REFUND',
+  'STATUS_CANCELLED_BY_PAYMENT',
+  'STATUS_CANCELLED_BY_BUYER',
+];
+
 const confirmed = ({ purchases }: User) =>
-  purchases.filter(
-    (purchase) => !['STATUS_CREATED', 'STATUS_CANCELLED_BY_UNCONFIRMED'].includes(statusOf(purchase)),
-  );
+  purchases.filter((purchase) => listedStatuses.includes(statusOf(purchase)));
 
 const standsAsWhole = (purchase: Purchase) =>
   !purchase.single && statusOf(purchase) === 'STATUS_WAITING_ON_FINANCIAL_RECORD_IN';

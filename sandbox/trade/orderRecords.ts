@@ -54,18 +54,17 @@ export function purchaseRecord(purchase: Purchase, inside = false): OrderGroupRe
   };
 }
 
-/** What an order has moved in a user's account. */
+const buyerSide = (order: Order) => ({
+  ...buyerTotals([order]),
+  ...(!order.purchase.single && { purchase_order_group: purchaseRecord(order.purchase, true) }),
+  financial_record_in: paymentOf(order.purchase),
+});
+
+/** What an order has moved in the seller's account. */
 const movedIn = ({ movements }: User, order: Order) =>
   movements
     .filter((one) => one.order === order && !one.programme)
     .map((one) => ({ type: one.type, value: valueOf(one) }));
-
-const buyerSide = (order: Order) => ({
-  ...buyerTotals([order]),
-  financial_records: movedIn(order.purchase.buyer, order),
-  ...(!order.purchase.single && { purchase_order_group: purchaseRecord(order.purchase, true) }),
-  financial_record_in: paymentOf(order.purchase),
-});
 
 /**
  * The movements of a sale in the seller's account. Until the parcel is handed in, those that are expected.

@@ -5,6 +5,7 @@ import { root } from './setUp.mjs';
 
 const manifest = 'android/app/src/main/AndroidManifest.xml';
 const info = 'ios/zof/Info.plist';
+const code = 'android/app/src/main/java/ar/zof/app';
 
 const always = [
   [
@@ -24,6 +25,8 @@ const always = [
     manifest,
     /READ_MEDIA_VISUAL_USER_SELECTED" tools:node="remove"/,
   ],
+  ['Android has the class that keeps payments from being sent twice', `${code}/SendOnce.java`, /isOneShot/],
+  ['Android uses that class', `${code}/MainApplication.kt`, /^ +SendOnce\.install\(\)$/m],
   ['Android has a key for its map', manifest, /com\.google\.android\.geo\.API_KEY/],
   ['iOS opens duziza links', info, /<string>duziza<\/string>/],
   ['iOS opens the app in a scene', info, /<key>UIApplicationSceneManifest<\/key>/],

@@ -205,7 +205,7 @@ describe('after the sign-in, by itself', () => {
     await arrivesAt('Validate');
     expect(screen.queryByText(/El Código que/)).toBeNull();
     await press('Validar mail');
-    await screen.findByText(/^Retiraste 300/);
+    await screen.findByText(/^Retiraste \$300/);
     expect(await posted('/pins')).toEqual([401, 204]);
   });
 });

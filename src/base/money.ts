@@ -32,6 +32,9 @@ export function roundCurrency(value: Amount): string {
   return group(String(amount < 0 ? -whole : whole));
 }
 
+/** Removes the "." between thousands from an amount that a user typed. */
+export const ungroup = (text: string): string =>
+  /^\s*\d{1,3}(\.\d{3})+\s*$/.test(text) ? text.replaceAll('.', '') : text;
+
 /** Reads an amount that a user typed, with or without "." between thousands. An empty text is 0. */
-export const readNumber = (text: string): number =>
-  Number(/^\s*\d{1,3}(\.\d{3})+\s*$/.test(text) ? text.replaceAll('.', '') : text);
+export const readNumber = (text: string): number => Number(ungroup(text));

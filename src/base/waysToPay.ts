@@ -89,6 +89,7 @@ export const aboutWaysToPay = {
     '- Si pagaste con Crédito de Mercadopago, Pagofacil, ProvinciaNet o Redlink: te devolvimos tu dinero a tu cuenta de Mercadopago registrada con tu mail.',
     `- Si pagaste con Crédito de ZOF, Rapipago o Transferencia bancaria: te devolvimos tu dinero como crédito en cuenta en ZOF. Con esté crédito podés:
 * Comprar en cualquier vestidor.
-* Retirarlo por transferencia bancaria o Mercadopago. Esto lo tenés que solicitar en la sección Mi Cuenta con el botón Retirar.`,
+* Retirarlo por transferencia bancaria o Mercadopago. Esto lo tenés que solicitar en la sección Mi Cuenta con el botón Retirar.
+Si pagaste con crédito de cambios, vuelve a tu cuenta igual que antes: es solo para comprar.`,
   ],
 };

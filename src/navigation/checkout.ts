@@ -8,18 +8,23 @@ import type {
 } from '../base/records/checkout';
 import type { AddressRecord, CarrierBranchRecord, CarrierRecord } from '../base/records/shipping';
 
+/** What the buyer chooses on this page: which products, how they are sent, which discount. */
+interface Choosing {
+  choiceId: number;
+}
+interface Begun extends Choosing {
+  /** The buyer's id, if the purchase began with "COMPRAR YA". */
+  userFromSinglePurchase?: number | null;
+}
+
 /** The choice of where the parcels go. */
 type DestinationRoutes = {
-  ShippingSelection:
-    | {
-        /** The buyer's id, if the purchase began with "COMPRAR YA". */
-        userFromSinglePurchase?: number | null;
-        /** The index of the only step that the user wants to change. */
-        editingStep?: number;
-        /** A newly chosen destination. It replaces the chosen one of the same kind. */
-        changedShipping?: AddressRecord;
-      }
-    | undefined;
+  ShippingSelection: Begun & {
+    /** The index of the only step that the user wants to change. */
+    editingStep?: number;
+    /** A newly chosen destination. It replaces the chosen one of the same kind. */
+    changedShipping?: AddressRecord;
+  };
   ShippingAddressList: {
     addressType: ShippingKind | CarrierRecord['name'];
     selectedCarrier?: CarrierRecord;
@@ -98,7 +103,7 @@ type PaymentRoutes = {
 /** Nothing in the app opens these pages. */
 type UnusedRoutes = {
   /** `isEditing`: an order was given up so that the user can choose its shipping again. */
-  CartShippingMethodChange: { isEditing?: boolean } | undefined;
+  CartShippingMethodChange: Choosing & { isEditing?: boolean };
   CheckoutPaymentMethodAccountCreditMPConfirm: Paying & { payMethod: PaymentMethodCode };
   CheckoutPaymentMethodTransferConfirm: Paying;
   CheckoutPaymentMethodCreditCardConfirmation: Paying & {
@@ -117,7 +122,6 @@ export type CheckoutRoutes = DestinationRoutes &
   HostedRoutes &
   UnusedRoutes & {
     CheckoutDetail: undefined;
-    /** `userFromSinglePurchase`: the same as for `ShippingSelection`. */
-    ShippingSummary: { userFromSinglePurchase?: number | null } | undefined;
-    Discount: undefined;
+    ShippingSummary: Begun;
+    Discount: Choosing;
   };

@@ -26,7 +26,7 @@ export interface PinValidationRequest {
   /** The server already has the change, and saves it when the PIN is right. */
   validateAction?: boolean;
   field?: PinValidationField;
-  /** The amount as the user typed it. */
+  /** The digits of the amount. */
   withdrawalAmount?: string;
   /** The payout account that the server saves when the PIN is right. */
   account?: Record<string, unknown>;

@@ -1,7 +1,8 @@
+import type { UnansweredPayment } from '~/base/purchase/unanswered';
 import type { AppState } from './slices';
 
 /** The slices that are saved on the device. */
-export const KEPT = ['auth', 'category', 'searches', 'device', 'settings'] as const;
+export const KEPT = ['auth', 'category', 'searches', 'device', 'settings', 'unanswered'] as const;
 export type Kept = Pick<AppState, (typeof KEPT)[number]>;
 type Stored = { [Slice in keyof Kept]?: Partial<Kept[Slice]> };
 
@@ -9,7 +10,15 @@ type Stored = { [Slice in keyof Kept]?: Partial<Kept[Slice]> };
  * After an update of the app the saved slices still have their old form. Each function converts them from one
  * version to the next, the first one from version 0 to 1.
  */
-const upgrades: ((older: Stored) => Stored)[] = [];
+const upgrades: ((older: Stored) => Stored)[] = [unansweredApart];
+
+/** The payments without an answer were among the settings. */
+function unansweredApart({ settings = {}, ...others }: Stored): Stored {
+  type Older = Omit<UnansweredPayment, 'id' | 'before'>;
+  const { openPayments = [], ...rest } = settings as { openPayments?: Older[] };
+  const payments = openPayments.map((one) => ({ ...one, id: String(one.groupId), before: '' }));
+  return { ...others, settings: rest, unanswered: { payments } };
+}
 
 /** Reads the saved slices, converted to the current version. Null if there are none or the text is damaged. */
 export function readKept(text: string | null, steps = upgrades): Stored | null {
@@ -64,7 +73,8 @@ const shapes: { [Slice in keyof Kept]: Shapes<Kept[Slice]> } = {
   },
   searches: { products: [''], closets: [''] },
   device: { userDevices: [{}], currentDevice: {} },
-  settings: { toastQueue: [{}], openPayments: [{ products: [''] }] },
+  settings: { toastQueue: [{}] },
+  unanswered: { payments: [{ products: [''] }] },
 };
 
 type Fields = Record<string, unknown>;

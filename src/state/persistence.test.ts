@@ -131,6 +131,15 @@ test('slices that an older version of the app has saved are converted', () => {
   expect(readKept(kept, steps)).toEqual({ searches: { list: ['vestido'] }, settings: { toastQueue: [] } });
 });
 
+test('payments without an answer that an older version has saved among the settings are still known', async () => {
+  const open = { user: 7, groupId: 1, products: [5], at: 1000, takesMoney: true };
+  const settings = { toastQueue: [], openPayments: [open] };
+  localStorage.setItem('zof.root', JSON.stringify({ version: 0, state: { settings } }));
+  const { settings: kept, unanswered } = (await launch()).getState();
+  expect(unanswered.payments).toMatchObject([open]);
+  expect(kept).not.toHaveProperty('openPayments');
+});
+
 test.each([
   ['searches', { products: 'vestido', closets: ['ana'] }],
   ['settings', { toastQueue: [null] }],

@@ -4,6 +4,7 @@ import { authSlice } from './auth/slice';
 import { brandSlice } from './brand/slice';
 import { categorySlice } from './category/slice';
 import { checkoutSlice } from './checkout/slice';
+import { unansweredSlice } from './checkout/unanswered';
 import { colorsSlice } from './colors/slice';
 import { deviceSlice } from './device/slice';
 import { favoritesSlice } from './favorites/slice';
@@ -39,6 +40,7 @@ export const slices = combineReducers({
   product: productSlice,
   user: userSlice,
   checkout: checkoutSlice,
+  unanswered: unansweredSlice,
   myAccount: myAccountSlice,
   order: orderSlice,
   searches: searchesSlice,

@@ -7,7 +7,6 @@ import {
 import { logoutDone, sessionEnded } from './auth/signInFamilies';
 import { session } from './core/session';
 import { erasing, restored } from './persistence';
-import { settingsToKeep } from './settings/slice';
 import { slices, type AppState } from './slices';
 
 export type { AppState };
@@ -18,7 +17,7 @@ export type { AppState };
  */
 export const rootSlices = (state: AppState | undefined, action: Action): AppState => {
   if (logoutDone.match(action)) {
-    const kept: Partial<AppState> = state ? { settings: settingsToKeep(state.settings) } : {};
+    const kept: Partial<AppState> = state ? { unanswered: state.unanswered } : {};
     return slices(kept as AppState, action);
   }
   return slices(restored.match(action) && state ? { ...state, ...action.payload } : state, action);

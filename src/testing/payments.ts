@@ -3,8 +3,8 @@ import { openNew } from '~/navigation/navigation';
 import store from '../app/store';
 import { pressOn, type withScreen } from './app';
 import { cardAnswer } from './card';
-import { newestPurchase, outcomeOf, prepare, productsOf } from './purchase';
-import type { ForcedAnswer, withSandbox } from './sandbox';
+import { newestPurchase, ofNewestChoice, outcomeOf, prepare, productsOf } from './purchase';
+import { HELD, type ForcedAnswer, type withSandbox } from './sandbox';
 
 type Sandbox = ReturnType<typeof withSandbox>;
 
@@ -56,24 +56,18 @@ export const calls = {
   confirm: { method: 'POST', path: '*/groups/confirms' },
   create: { method: 'POST', path: '*/orders/creates' },
   remove: { method: 'DELETE', path: '*/groups' },
-  /** The app reads the purchase before it sends a payment. This is what it reads afterwards. */
-  look: { method: 'GET', path: '*/group', skip: 1 },
+  look: { method: 'GET', path: '*/group' },
 };
 export const cut = (call: BrokenCall, times = 1): BrokenCall => ({ ...call, status: 'cut', times });
 /** The server does what was requested, but its response is lost. */
 export const lost = (call: BrokenCall): BrokenCall => ({ ...cut(call), after: true });
 /** The response is the sign-in page of a hotel's network. */
-export const foreign = (call: BrokenCall, times = 1): BrokenCall => ({
+export const foreign = (call: BrokenCall): BrokenCall => ({
   ...call,
   page: '<html>Ingresá al wifi del hotel</html>',
-  times,
 });
-/** The server is still working on the payment when the app loads the purchase. */
-export const tooEarly = (times: number): BrokenCall => ({
-  ...calls.look,
-  body: newestPurchase(store),
-  times,
-});
+/** The line breaks, and the server takes the money, or makes the purchase, only when the test says so. */
+export const slowly = { ...cut(calls.confirm), payAfter: HELD };
 
 interface OrderOptions {
   /** The first attempt to make the purchase fails. */
@@ -91,7 +85,7 @@ export async function orderOne(
   const products = await productsOf(sandbox, isInStock ? 'showroom' : 'seller', isInStock ? 20 : 1);
   const product = products.find(({ stock }) => stock > 1 || !isInStock);
   await act(() => prepare(store, [product!]));
-  await open();
+  await open(ofNewestChoice(store));
   if (broken) {
     await breakCalls(sandbox, broken);
     await choose('Ir a pagar');
@@ -108,6 +102,23 @@ export async function orderOne(
     return { ...rest, spent: before - money };
   };
   return { id, cost, outcome };
+}
+
+/**
+ * Pays, and breaks other requests once the server has the payment. So it doesn't matter what the app reads before it pays,
+ * nor how often.
+ */
+export async function payInTheDark(
+  sandbox: Sandbox,
+  way: WayTapped,
+  answer: BrokenCall,
+  ...afterwards: BrokenCall[]
+) {
+  await breakCalls(sandbox, { ...answer, delay: HELD });
+  await payBy[way](sandbox);
+  await waitFor(async () => expect(await sandbox.requests('/confirms')).toHaveLength(1));
+  await breakCalls(sandbox, ...afterwards);
+  await sandbox.sendLate();
 }
 
 export async function breakCalls(sandbox: Sandbox, ...broken: BrokenCall[]) {

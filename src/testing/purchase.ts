@@ -5,6 +5,7 @@ import type { ProductRecord } from '~/base/records/product';
 import { createOrder, getPaymentMethods } from '~/state/checkout/paymentCreators';
 import { saveCheckoutInfo } from '~/state/checkout/purchaseCreators';
 import { getMultiEstimates, getShippingMethods, setShippingList } from '~/state/checkout/shippingCreators';
+import { initialChoice, type Choice } from '~/state/checkout/state';
 import { myAccountService } from '~/state/myAccount/service';
 import { getOrderGroup } from '~/state/order/creators';
 import { orderService } from '~/state/order/service';
@@ -25,14 +26,16 @@ export async function productsOf(sandbox: ReturnType<typeof withSandbox>, key: s
 /** Prepares a purchase of these products up to its summary. All parcels are sent to the buyer's home. */
 export async function prepare({ dispatch, getState }: AppStore, products: ProductRecord[]) {
   const purchase = purchaseOf(products);
-  dispatch(saveCheckoutInfo(purchase));
+  const choiceId = dispatch(saveCheckoutInfo(purchase));
   await dispatch(getShippingMethods());
   const { address, id: shippingAddress } = getState().checkout.shippingMethods.find((one) => one.address)!;
   for (const [step, seller] of purchase.sellersIds.entries()) {
     const { products: together } = shipmentOf(seller, purchase.productsBySellers);
     const last = await dispatch(getMultiEstimates([{ shippingAddress, products: together }]));
     const [estimateInfo] = getMultiEstimates.done.match(last) ? last.payload : [];
-    dispatch(setShippingList({ type: 'address', methodInfo: address!, step, estimateInfo: estimateInfo! }));
+    dispatch(
+      setShippingList(choiceId, { type: 'address', methodInfo: address!, step, estimateInfo: estimateInfo! }),
+    );
   }
 }
 
@@ -40,11 +43,19 @@ export async function prepare({ dispatch, getState }: AppStore, products: Produc
 export const newestPurchase = ({ getState }: AppStore): OrderGroupRecord =>
   Object.values(getState().checkout.purchases).at(-1)!.order;
 
-/** Has the server create the purchase that the store has prepared. */
+/** What the buyer has begun to choose last. */
+export const newestChoice = ({ getState }: AppStore): Choice =>
+  Object.values(getState().checkout.choices).at(-1) ?? initialChoice;
+
+/** The params of its pages. */
+export const ofNewestChoice = (store: AppStore) => ({ choiceId: newestChoice(store).id });
+
+/** Has the server create the purchase that was prepared last. */
 export async function placeOrder(store: AppStore): Promise<OrderGroupRecord> {
-  const { auth, checkout } = store.getState();
-  const request = createOrderRequest(auth.user!, checkout);
-  await store.dispatch(createOrder(request, checkout.completeProducts));
+  const { auth } = store.getState();
+  const choice = newestChoice(store);
+  const request = createOrderRequest(auth.user!, choice);
+  await store.dispatch(createOrder(request, choice.completeProducts, choice.id));
   return newestPurchase(store);
 }
 

@@ -13,6 +13,7 @@ export interface ForcedAnswer {
   method?: string;
   /** With "cut" the connection breaks and there is no response. */
   status?: number | string;
+  /** Without one, a status from 400 to 499 comes with a message, as all refusals of the server do. */
   body?: unknown;
   /** A web page instead of a JSON body, such as the sign-in page of a hotel's network. */
   page?: string;

@@ -6,7 +6,7 @@ import { ApiClient } from '~/state/core/client';
 import { commentService } from '~/state/comments/service';
 import { bodyOf } from '~/testing/answers';
 import { goTo, press, pressOn, type, withApp } from '~/testing/app';
-import { prepare, productsOf } from '~/testing/purchase';
+import { ofNewestChoice, prepare, productsOf } from '~/testing/purchase';
 import { HELD, type ForcedAnswer } from '~/testing/sandbox';
 
 const { sandbox, store, enter } = withApp();
@@ -125,7 +125,7 @@ const actions: Record<string, Action> = {
     open: async () => {
       const products = await productsOf(sandbox, 'seller', 1);
       await act(() => prepare(store, products));
-      await goTo('ShippingSummary');
+      await goTo('ShippingSummary', ofNewestChoice(store));
       await screen.findByRole('button', { name: 'Ir a pagar' });
       return () => press('Ir a pagar');
     },

@@ -1,40 +1,47 @@
-/** The tabs of "Ventas" and "Mis compras". */
-export type SaleTab = 'pending' | 'sending' | 'finished';
-export type PurchaseTab = 'pending' | 'inProcess' | 'finished' | 'cancelled';
+/** The texts of all states. */
+const STATUS = {
+  STATUS_CREATED: 'Pendiente confirmación',
+  STATUS_WAITING_ON_FINANCIAL_RECORD_IN: 'Pendiente de Pago',
+  STATUS_WAITING_ON_FINANCIAL_RECORD_IN_PENDING: 'Pendiente - Pago en revisión',
+  STATUS_WAITING_ON_FINANCIAL_RECORD_IN_BANK: 'Pendiente - Comprobante en revisión',
+  STATUS_ACCREDITED: 'En proceso - Preparando',
+  STATUS_SENDING: 'En proceso - Enviando',
+  STATUS_UNDELIVERED: 'Entrega fallida - Devolviendo',
+  STATUS_RESEND: 'Reenviado',
+  STATUS_RECEIVED: 'Recibido',
+  STATUS_RECEIVED_OFFICE: 'Recibido por ZOF',
+  STATUS_CHANGE_REQUESTED: 'Recibido - Cambio Solicitado',
+  STATUS_CHANGE_REQUESTED_VERIFIED: 'Recibido - Cambio verificado',
+  STATUS_COMPLETED_DELIVERED: 'Completado',
+  STATUS_COMPLETED_DELIVERED_VERIFY: 'Completado - Cambio Verificado',
+  STATUS_COMPLETED_DELIVERED_BEATEN: 'Completado - Cambio Vencido',
+  STATUS_COMPLETED_UNDELIVERED: 'Completado - No entregado',
+  STATUS_CANCELLED_BY_REFUND: 'Devuelto - No enviado',
+  STATUS_CANCELLED_BY_PAYMENT: 'Cancelado - Falta de Pago',
+  STATUS_CANCELLED_BY_BUYER: 'Cancelado - Por Compradora',
+  STATUS_CANCELLED_BY_UNCONFIRMED: 'Cancelado - Sin Confirmar',
+};
+export type OrderStatus = keyof typeof STATUS;
 
-/** The text, and the tabs that list the order for the seller and for the buyer: null if none does. */
-type OrderState = readonly [text: string, sale: SaleTab | null, purchase: PurchaseTab | null];
+const onTheWay = ['STATUS_SENDING', 'STATUS_UNDELIVERED', 'STATUS_RESEND'] as const;
+const finished = [
+  'STATUS_RECEIVED',
+  'STATUS_COMPLETED_UNDELIVERED',
+  'STATUS_CANCELLED_BY_REFUND',
+  'STATUS_CHANGE_REQUESTED',
+  'STATUS_COMPLETED_DELIVERED',
+] as const;
 
-const states = {
-  STATUS_CREATED: ['Pendiente confirmación', null, null],
-  STATUS_WAITING_ON_FINANCIAL_RECORD_IN: ['Pendiente de Pago', null, 'pending'],
-  STATUS_WAITING_ON_FINANCIAL_RECORD_IN_PENDING: ['Pendiente - Pago en revisión', null, 'pending'],
-  STATUS_WAITING_ON_FINANCIAL_RECORD_IN_BANK: ['Pendiente - Comprobante en revisión', null, 'pending'],
-  STATUS_ACCREDITED: ['En proceso - Preparando', 'pending', 'inProcess'],
-  STATUS_SENDING: ['En proceso - Enviando', 'sending', 'inProcess'],
-  STATUS_UNDELIVERED: ['Entrega fallida - Devolviendo', 'sending', 'inProcess'],
-  STATUS_RESEND: ['Reenviado', 'sending', 'inProcess'],
-  STATUS_RECEIVED: ['Recibido', 'finished', 'finished'],
-  STATUS_RECEIVED_OFFICE: ['Recibido por ZOF', null, null],
-  STATUS_CHANGE_REQUESTED: ['Recibido - Cambio Solicitado', 'finished', 'finished'],
-  STATUS_CHANGE_REQUESTED_VERIFIED: ['Recibido - Cambio verificado', 'finished', 'finished'],
-  STATUS_COMPLETED_DELIVERED: ['Completado', 'finished', 'finished'],
-  STATUS_COMPLETED_DELIVERED_VERIFY: ['Completado - Cambio Verificado', 'finished', 'finished'],
-  STATUS_COMPLETED_DELIVERED_BEATEN: ['Completado - Cambio Vencido', 'finished', 'finished'],
-  STATUS_COMPLETED_UNDELIVERED: ['Completado - No entregado', 'finished', 'finished'],
-  STATUS_CANCELLED_BY_REFUND: ['Devuelto - No enviado', 'finished', 'finished'],
-  STATUS_CANCELLED_BY_PAYMENT: ['Cancelado - Falta de Pago', null, 'cancelled'],
-  STATUS_CANCELLED_BY_BUYER: ['Cancelado - Por Compradora', null, 'cancelled'],
-  STATUS_CANCELLED_BY_UNCONFIRMED: ['Cancelado - Sin Confirmar', null, null],
-} satisfies Record<string, OrderState>;
-export type OrderStatus = keyof typeof states;
-
-const all = Object.entries<OrderState>(states);
-/** Typed as strings, so that `includes` accepts whatever status an order has. */
-const codes = (isIn: (state: OrderState) => boolean): readonly string[] =>
-  all.filter(([, state]) => isIn(state)).map(([code]) => code);
-const sales = (tab: SaleTab) => codes(([, sale]) => sale === tab);
-const purchases = (tab: PurchaseTab) => codes(([, , purchase]) => purchase === tab);
+/** The statuses that each tab of the order lists requests. */
+const requested = {
+  SALES_PENDING: ['STATUS_ACCREDITED'],
+  SALES_SENDING: onTheWay,
+  SALES_FINISHED: finished,
+  PURCHASES_PENDING: ['STATUS_WAITING_ON_FINANCIAL_RECORD_IN'],
+  PURCHASES_IN_PROCESS: ['STATUS_ACCREDITED', ...onTheWay],
+  PURCHASES_FINISHED: finished,
+  PURCHASES_CANCELLED: ['STATUS_CANCELLED_BY_PAYMENT', 'STATUS_CANCELLED_BY_BUYER'],
+} satisfies Record<string, readonly OrderStatus[]>;
 
 const METHOD = {
   cobroexpress: 'Cobro Express',
@@ -46,17 +53,8 @@ const METHOD = {
 };
 
 export const orderConstants = {
-  /** The texts of all states. */
-  STATUS: Object.fromEntries(all.map(([code, [text]]) => [code, text])) as Record<OrderStatus, string>,
-
-  // The statuses that each tab of the order lists requests.
-  SALES_PENDING: sales('pending'),
-  SALES_SENDING: sales('sending'),
-  SALES_FINISHED: sales('finished'),
-  PURCHASES_PENDING: purchases('pending'),
-  PURCHASES_IN_PROCESS: purchases('inProcess'),
-  PURCHASES_FINISHED: purchases('finished'),
-  PURCHASES_CANCELLED: purchases('cancelled'),
+  STATUS,
+  ...requested,
 
   CHANGE_MOTIVE_AS_LIST: [
     { name: 'No me quedó bien el talle', value: 'SIZE' },

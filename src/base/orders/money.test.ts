@@ -135,20 +135,11 @@ test('a summary leaves out amounts of 0, and shows a seller only her own discoun
 test.each([
   ['took a part of it', 2500, ['Envío del cambio $-5.500', 'Te devolvimos $2.500']],
   ['was paid by the seller', 8000, ['Te devolvimos $8.000']],
-  ['cost as much as the product', undefined, ['Envío del cambio $-8.000', 'Te devolvimos $0'], 8200],
-  ['took a part that the server doesn’t tell', undefined, []],
-])('what came back for a product of $8.000 if its return %s', (_, value, lines, shipping = 5500) => {
-  const order = {
-    status: 'STATUS_COMPLETED_DELIVERED',
-    change_status: { requested: true, verified: true, punishment: false },
-    total_products_original_price_penalty: 8000,
-    total_shippings_price: shipping,
-    financial_records: value === undefined ? [] : [{ type: 'Refund', value }],
-  } as const;
-  const texts = (one: Parameters<typeof refundLines>[0]) =>
-    refundLines(one).map(({ label, amount }) => `${label} ${amount}`);
-  expect(texts(order as never)).toEqual(lines);
-  expect(texts({ ...order, status: 'STATUS_CHANGE_REQUESTED' } as never)).toEqual([]);
+  ['cost as much as the product', 0, ['Envío del cambio $-8.000', 'Te devolvimos $0'], 8200],
+  ['is accepted, but the money has yet to come', 0, []],
+])('what came back for a product of $8.000 if its return %s', (_, refund, lines, shipping = 5500) => {
+  const order = { total_products_original_price_penalty: 8000, total_shippings_price: shipping };
+  expect(refundLines(order, refund).map(({ label, amount }) => `${label} ${amount}`)).toEqual(lines);
 });
 
 test('an unpaid purchase lists the account money that was used and what is left to pay', () => {

@@ -55,13 +55,3 @@ export function paymentStep({ status, financial_record_in: payment }: Unpaid) {
   if (hasReceipt && payment.status === 'STATUS_PROCESSING') return 'receipt';
   return payment.type === 'Mercadopago' && !dataPage ? 'gateway' : 'buyer';
 }
-
-/**
- * Whether the buyer may pay an unpaid purchase in another way. She may not if she could have paid already: a card may
- * have been charged, and a receipt says that the money was sent.
- */
-export function canChangeWay(purchase: Unpaid): boolean {
-  const { status, financial_record_in: payment } = purchase;
-  const isInReview = status === IN_REVIEW || paymentStep(purchase) === 'receipt';
-  return !!payment && wayOf(payment) !== 'Card' && !isInReview;
-}

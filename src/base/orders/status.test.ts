@@ -55,7 +55,8 @@ test.each<[Partial<PaymentRecord> | null, string | null, string]>([
   [null, null, 'Tiempo vencido'],
 ])('a payment %j until %s', (payment, checkpoint, text) => {
   jest.useFakeTimers({ now: new Date(2027, 2, 1) });
-  expect(getMessage({ financial_record_in: payment as PaymentRecord, checkpoint })).toBe(text);
+  const status = 'STATUS_WAITING_ON_FINANCIAL_RECORD_IN';
+  expect(getMessage({ status, financial_record_in: payment as PaymentRecord, checkpoint })).toBe(text);
   jest.useRealTimers();
 });
 

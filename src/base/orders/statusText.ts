@@ -3,7 +3,8 @@ import dayjs from '../dayjs';
 import { labelOf } from '../labels/labelOf';
 import { orderConstants } from '../labels/orders';
 import type { OrderRecord } from '../records/order';
-import { canChangeWay, paymentStep } from './payment';
+import { paymentState } from '../purchase/paymentState';
+import { paymentStep } from './payment';
 
 const { STATUS } = orderConstants;
 
@@ -48,12 +49,12 @@ const inReview = {
 
 /** The text for the state of an unpaid purchase's payment. */
 export function getMessage(
-  order: Pick<OrderRecord, 'financial_record_in' | 'checkpoint'> & Partial<Pick<OrderRecord, 'status'>>,
+  order: Pick<OrderRecord, 'status' | 'financial_record_in' | 'checkpoint'>,
 ): string {
   const { checkpoint } = order;
   const step = paymentStep(order);
   // Nobody knows yet whether she has paid on the gateway's page.
-  const isAtGateway = step === 'gateway' && canChangeWay(order);
+  const isAtGateway = step === 'gateway' && paymentState(order) === 'awaited';
   if (step !== 'buyer' && !isAtGateway) return inReview[step];
   if (!checkpoint) return 'Tiempo vencido';
   return isAtGateway

@@ -65,18 +65,17 @@ export function reductionLines(order: Summed, isSeller: boolean): SummaryLine[] 
   ];
 }
 
+/** Whether an exchange is over, so that the buyer got money back. */
+export const isReturned = (order: Summed): boolean => isCompleted(order) && !!order.change_status?.verified;
+
 /**
- * The lines for an exchange that is over: what its return took off the price of the products, and what the buyer
- * got back.
+ * What the return of an exchange took off the price of the products, and what the buyer got back. `refund` is 0 if her
+ * account has no movement for it.
  */
-export function refundLines(order: Summed): SummaryLine[] {
-  const { change_status: change, financial_records: records } = order;
-  if (!isCompleted(order) || !change?.verified || !records) return [];
-  const returned = order.total_products_original_price_penalty ?? 0;
-  // If the return cost as much as the products, she got nothing back, and there is no movement.
-  const isUsedUp = returned <= (order.total_shippings_price ?? 0);
-  const refund = records.find(({ type }) => type === 'Refund')?.value ?? (isUsedUp ? 0 : undefined);
-  if (refund === undefined) return [];
+export function refundLines(order: Summed, refund: number): SummaryLine[] {
+  const { total_products_original_price_penalty: returned = 0, total_shippings_price: shipping = 0 } = order;
+  // There is none if the return cost as much as the products. Otherwise it may still come.
+  if (!refund && returned > shipping) return [];
   const cost = Math.max(0, roundCents(returned - refund));
   return [...line('Envío del cambio', cost, '-'), { label: 'Te devolvimos', amount: money(refund) }];
 }

@@ -9,15 +9,10 @@ const goalOf = (cardTotal: number, campaigns: FreeShippingCampaign[], promotion?
   freeShippingGoal({ cardTotal, isVip, products: [{ user: { promotion } } as ProductRecord] }, campaigns);
 
 test.each([
-  ['the nearest campaign', 9999, two, { minimum: 10000, next: 'a sucursal', reached: [] }],
-  ['the next one', 15000, two, { minimum: 20000, next: 'a domicilio', reached: ['a sucursal'] }],
-  [
-    'all reached',
-    25000,
-    two,
-    { minimum: 20000, next: 'a domicilio', reached: ['a sucursal', 'a domicilio'] },
-  ],
-  ['a single one, reached', 12000, one, { minimum: 10000, next: 'a sucursal', reached: ['a sucursal'] }],
+  ['the nearest campaign', 9999, two, { minimum: 10000, next: 'a sucursal', reached: '' }],
+  ['the next one', 15000, two, { minimum: 20000, next: 'a domicilio', reached: 'a sucursal' }],
+  ['all reached', 25000, two, { minimum: 20000, next: 'a domicilio', reached: 'a domicilio' }],
+  ['a single one, reached', 12000, one, { minimum: 10000, next: 'a sucursal', reached: '' }],
   ['none', 12000, [], undefined],
 ])('campaigns: %s', (_, total, campaigns, goal) => {
   expect(goalOf(total, campaigns)).toEqual(goal);

@@ -52,8 +52,8 @@ interface FreeShippingGoal {
   minimum: number;
   /** The destination, shown after `freeShippingTexts.name`. */
   next: string;
-  /** The same for the minimums that the card has already reached, the lowest first. */
-  reached: string[];
+  /** The same for the highest minimum that the card has already reached. Empty if there is only one. */
+  reached: string;
 }
 
 /** A card of the cart: one closet, or all VIPs together. */
@@ -75,13 +75,13 @@ export function freeShippingGoal(
   if (promotion?.type === 'FREE_SHIPPING') {
     const minimum = promotion.order_min_cost;
     if (minimum == null && isVip) return undefined;
-    return { minimum: Number(minimum ?? 0), next: '', reached: [] };
+    return { minimum: Number(minimum ?? 0), next: '', reached: '' };
   }
   const steps = campaigns
     .map(({ order_min_cost, description }) => ({ minimum: Number(order_min_cost), description }))
     .sort((a, b) => a.minimum - b.minimum);
   const passed = steps.filter(({ minimum }) => minimum < cardTotal);
   const next = steps[passed.length] ?? steps.at(-1);
-  const reached = passed.map(({ description }) => description);
+  const reached = (steps.length > 1 && passed.at(-1)?.description) || '';
   return next && { minimum: next.minimum, next: next.description, reached };
 }

@@ -82,6 +82,13 @@ interface BuyerSide extends BuyerTotals {
 
 /** The fields that only a seller gets. The sums only include her own items. */
 interface SellerSide {
+  /** What the order has moved in her account. */
+  financial_records: {
+    type: FinancialRecord['type'];
+    state?: 'CREATED' | 'PENDING' | 'COOLDOWN' | 'READY';
+    /** A negative "Sale" is the tax withheld. */
+    value: number;
+  }[];
   seller_discount?: { type: SellerDiscountType; type_parameter: number } | null;
   selling_subtotal: number;
   /** What the seller gets. */
@@ -118,14 +125,6 @@ export interface OrderRecord extends Purchase, Partial<BuyerSide>, Partial<Selle
   /** The order's own shipment is the last one. If there is an exchange, its return comes first. */
   shippings: OrderShippingRecord[];
   change_status: { requested: boolean; verified: boolean; punishment: boolean };
-  /** What the order has moved in the account of the user who reads it. */
-  financial_records?: {
-    type: FinancialRecord['type'];
-    /** Only sales have it. */
-    state?: 'CREATED' | 'PENDING' | 'COOLDOWN' | 'READY';
-    /** A negative "Sale" is the tax withheld, a "Refund" what the buyer got back for an exchange. */
-    value: number;
-  }[];
   promotions: { type: PromotionRecord['type'] }[];
   review?: ReviewRecord | null;
   /** Empty if nobody has written in the chat. The first entry tells which side has read all of it. */

@@ -55,10 +55,6 @@ export const payment: SliceCases<CheckoutState> = {
     on.addCase(f.setPaymentAmount, ({ purchases }, { groupId, payload }) => {
       Object.assign(purchases[groupId]?.paymentMethodAmount ?? {}, payload);
     });
-    on.addCase(f.confirmOrder.requested, ({ purchases }, { payload }) => {
-      const purchase = purchases[payload[0].id];
-      if (purchase) purchase.payment = payload;
-    });
     on.addCase(f.failedElsewhere, (state, { payload }) => {
       state.failedElsewhere = payload;
     });
@@ -66,7 +62,6 @@ export const payment: SliceCases<CheckoutState> = {
       const purchase = (state.purchases[payload.id] ??= unpaid(payload));
       purchase.order = payload;
       purchase.fromMyPurchases = false;
-      if (purchase.payment) purchase.payment[0] = payload;
       state.orderConfirmation = payload;
     });
   },

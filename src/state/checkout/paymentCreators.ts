@@ -1,15 +1,16 @@
 import { inTime } from '~/base/inTime';
 import { marketingData } from '~/base/purchase/payment';
 import { createOrderRequest } from '~/base/purchase/requests';
-import { isPaymentFinal } from '~/base/purchase/taken';
+import { isAnswered, recordOf } from '~/base/purchase/unanswered';
+import { isBought } from '~/base/purchase/paymentState';
 import type { ConfirmOrderRequest } from '~/base/records/checkout';
 import type { CreateOrderRequest, OrderGroupRecord } from '~/base/records/order';
 import type { ProductRecord } from '~/base/records/product';
 import type { PickedFile } from '~/platform/file.types';
-import { isFailure, isServersFault, type Outcome } from '../core/ask';
+import { isRefused, type Outcome } from '../core/ask';
 import { lists, record } from '../core/body';
-import { isRefusal, isRunning, joinRunning } from '../core/deed';
-import { errorBody } from '../core/failure';
+import { isRunning, joinRunning } from '../core/deed';
+import { errorBody, errorMessage, isRefusal } from '../core/failure';
 import { getAdjustId, getGoogleAdId, getIdfa } from '../core/marketing/attribution';
 import { creator } from '../core/request';
 import { getToken } from '../core/session';
@@ -17,9 +18,10 @@ import { groupNow, orderNow } from '../order/now';
 import type { AppThunk } from '../store';
 import { getUserCart } from '../users/cartCreators';
 import * as f from './paymentFamilies';
-import { hindranceTo, openPayment, selectOpenPayment, type Hindrance } from './openPayments';
-import { afterPayment, paidSince, paymentNow } from './paymentNow';
+import { afterPayment, hindranceTo, readPurchase, type Hindrance } from './paymentNow';
+import { selectChoice } from './selectors';
 import { checkoutService } from './service';
+import { attemptOf, unansweredOf } from './unanswered';
 
 /** Settles when the app has given up all purchases that the buyer doesn't pay. */
 let endings: Promise<unknown> = Promise.resolve();
@@ -31,25 +33,29 @@ function asEnding<Outcome>(work: Promise<Outcome>): Promise<Outcome> {
 /** A failure has the body of the response, so that the page can tell the reason. */
 export const createOrder = creator(
   f.createOrder,
-  (request: CreateOrderRequest, products: ProductRecord[] = []) => ({
+  (request: CreateOrderRequest, products: ProductRecord[] = [], choiceId: number = 0) => ({
     // A purchase reserves its products until it is deleted, and the new one may have the same products.
     call: () => checkoutService.createOrder(endings.then(() => request)),
     expect: 200,
-    done: (body) => ({ payload: lists(body, 'purchase_orders'), made: { request, products } }),
+    done: (body) => ({ payload: lists(body, 'purchase_orders'), made: { request, products, choiceId } }),
     errored: (failure) => ({ error: errorBody(failure) }),
   }),
 );
 
 /**
- * Has the server create the purchase that the buyer has chosen. That would cancel an unconfirmed purchase of the same
- * products, so it must not happen while the payment of that one is open: then this resolves to the hindrance.
+ * Has the server create the purchase that the buyer has chosen, unless an earlier payment for one of its products hinders
+ * that.
  */
-export const makePurchase = (): AppThunk<Promise<Outcome | Hindrance>> => async (dispatch, getState) => {
-  const { auth, checkout } = getState();
-  const products = checkout.completeProducts;
-  const hindrance = await dispatch(hindranceTo(products.map(({ id }) => id)));
-  return hindrance ?? dispatch(createOrder(createOrderRequest(auth.user!, checkout), products));
-};
+export const makePurchase =
+  (choiceId: number): AppThunk<Promise<Outcome | { hindrance: Hindrance }>> =>
+  async (dispatch, getState) => {
+    const { user } = getState().auth;
+    const choice = selectChoice(getState(), choiceId);
+    const { completeProducts: products } = choice;
+    const hindrance = await dispatch(hindranceTo(products));
+    if (hindrance) return { hindrance };
+    return dispatch(createOrder(createOrderRequest(user!, choice), products, choiceId));
+  };
 
 export const getPaymentMethods = creator(f.getPaymentMethods, (groupId: number) => ({
   call: () => checkoutService.getPaymentMethods(groupId),
@@ -83,25 +89,20 @@ const dropping = (groupId: number) => `drop ${groupId}`;
 export const isBusy = (groupId: number): boolean =>
   [paying, dropping].some((work) => isRunning(work(groupId)));
 
-/** Pays a purchase. */
+/**
+ * Sends a payment. Pages call `pay`, which first finds out whether the purchase is paid already, and afterwards whether a
+ * payment without an answer was accepted.
+ */
 export const confirmOrder = creator(f.confirmOrder, (...payment: f.Payment) => {
   const [before, order] = payment;
+  const attempt = attemptOf(before, order);
   const signIn = getToken();
   return {
-    call: () => checkoutService.confirmOrder(before.id, withAttribution(order), { signIn }),
-    deed: ({ dispatch }) => ({
-      // All payments of the same purchase have the same `of`, so that the buyer can't pay it twice.
-      of: `payment ${before.id}`,
-      find: () => dispatch(paidSince(before)),
-      isWanted: (found) => isPaymentFinal(found, order),
-    }),
+    call: () => checkoutService.confirmOrder(before.id, withAttribution(order), signIn),
     expect: 200,
-    requested: { payload: payment, open: openPayment(payment) },
-    done: (body) => ({ payload: record(body, 'id') }),
-    errored: (failure) => ({
-      groupId: before.id,
-      open: isRefusal(failure) ? null : openPayment(payment),
-    }),
+    requested: { attempt },
+    done: (body) => ({ payload: record(body, 'id'), attempt }),
+    errored: (failure) => ({ attempt, isRefused: isRefusal(failure.status, errorMessage(failure)) }),
     after: (dispatch, { payload }) => dispatch(afterPayment(payment, payload)),
   };
 });
@@ -126,7 +127,7 @@ export const uploadReceipt = creator(
     expect: 204,
   }),
 );
-/** Deletes a purchase that the buyer hasn't tried to pay. If that fails, the purchase expires by itself. */
+/** Deletes a purchase for which no payment is without an answer. If that fails, the purchase expires by itself. */
 export const deleteOrder = creator(f.deleteOrder, (groupId: number) => ({
   call: () => asEnding(checkoutService.deleteOrder(groupId)),
   expect: 200,
@@ -136,26 +137,22 @@ export const deleteOrder = creator(f.deleteOrder, (groupId: number) => ({
 }));
 
 /**
- * Deletes a purchase that the buyer gives up. If she has tried to pay it, the app first finds out what became of that, and
- * deletes the purchase only if the server has refused the payment: as long as the answer is missing, her card may still be
- * charged. Resolves to the purchase if it turns out to be paid.
+ * Deletes a purchase that the buyer gives up, unless she has paid it meanwhile, or one of its payments has no answer: her
+ * card may still be charged. Resolves to the purchase if it turns out to be bought.
  */
 export const dropOrder =
   (groupId: number): AppThunk<Promise<OrderGroupRecord | undefined>> =>
   (dispatch, getState) => {
-    const wasTried = !!getState().checkout.purchases[groupId]?.payment;
+    const before = recordOf(getState().checkout.purchases[groupId]?.order ?? {});
     const drop = async () => {
-      const before = wasTried ? await dispatch(paymentNow(groupId)) : undefined;
-      if (before?.is === 'accepted') return before.purchase;
-      if (before?.is === 'unknown' || selectOpenPayment(getState(), groupId)) return undefined;
-      const last = await dispatch(deleteOrder(groupId));
-      // The server refuses to delete a purchase that was paid after all. That response can be lost too.
-      const isRefused = isFailure(last) && !isServersFault(last) && last.meta?.status !== 401;
-      if (!isRefused && !(wasTried && isFailure(last))) return undefined;
-      const after = await dispatch(paymentNow(groupId));
-      return after.is === 'accepted' ? after.purchase : undefined;
+      const now = await dispatch(readPurchase(groupId));
+      const isOver = now && isAnswered({ takesMoney: false, before }, now);
+      if (!now || isOver || unansweredOf(getState(), groupId).length) return now;
+      // The server refuses to delete a purchase that was paid after all.
+      return isRefused(await dispatch(deleteOrder(groupId))) ? dispatch(readPurchase(groupId)) : undefined;
     };
-    return asEnding(joinRunning(dropping(groupId), drop));
+    const dropped = joinRunning(dropping(groupId), drop);
+    return asEnding(dropped.then((now) => (now && isBought(now) ? now : undefined)));
   };
 
 /** Stores an earlier purchase that the buyer wants to pay now. */

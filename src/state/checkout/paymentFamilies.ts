@@ -1,9 +1,9 @@
-import { MINUTE } from '~/base/dates';
-import { terms } from '~/base/terms';
+import type { UnansweredPayment } from '~/base/purchase/unanswered';
 import type { ConfirmOrderRequest, PaymentOptionsRecord } from '~/base/records/checkout';
 import type { CreateOrderRequest, OrderGroupRecord } from '~/base/records/order';
 import type { ProductRecord } from '~/base/records/product';
 import { action, family } from '../core/family';
+import type { OfChoice } from './purchaseFamilies';
 
 /** How the buyer wants to pay. Several pages fill in the fields, one after the other. */
 export interface PaymentChoice extends Omit<ConfirmOrderRequest, 'marketingData'> {
@@ -27,34 +27,18 @@ export type Payment = [
 ];
 
 /** What the buyer had chosen when the server created a purchase. */
-export interface Made {
+export interface Made extends OfChoice {
   /** With it the same purchase can be created again. */
   request: CreateOrderRequest;
   products: ProductRecord[];
 }
 
-/**
- * A payment that the server has neither accepted nor refused. It may still be working on it, so until the answer is
- * known, the purchase must not be deleted.
- */
-export interface OpenPayment {
-  user: number | null;
-  groupId: number;
-  /** The ids of the products. */
-  products: number[];
-  /** When it was sent, or when the app stopped waiting for the answer. In milliseconds. */
-  at: number;
-  /** The money is taken at once: from a card, or from the account. Other ways are only paid afterwards. */
-  takesMoney: boolean;
-}
-
-/** An unconfirmed purchase lapses after an hour. Then the app has no more use for its payment. In milliseconds. */
-export const OPEN_FOR = terms.minutesToPay * MINUTE;
-
 export interface FailedElsewhere {
   groupId: number;
-  /** Nobody knows whether the server has accepted the payment. */
-  isUnsure: boolean;
+  title: string;
+  message: string;
+  /** Opens the page where the buyer can do something about it. Without it she can try again. */
+  lead?: () => void;
 }
 
 /** `error` is the body of the server's response. */
@@ -72,11 +56,11 @@ export const getPaymentMethods = family<
   'CHECKOUT::GET_PAYMENT_METHODS_SUCCESSFULL',
   'CHECKOUT::GET_PAYMENT_METHODS_ERRORED',
 );
-/** If the server has refused the payment, `open` is null. */
+/** `attempt` is missing if the app has read that an earlier payment was accepted. */
 export const confirmOrder = family<
-  { payload: OrderGroupRecord },
-  { groupId: number; open: OpenPayment | null },
-  { payload: Payment; open: OpenPayment }
+  { payload: OrderGroupRecord; attempt?: UnansweredPayment },
+  { attempt: UnansweredPayment; isRefused: boolean },
+  { attempt: UnansweredPayment }
 >()(
   'CHECKOUT::CONFIRM_ORDER_REQUESTED',
   'CHECKOUT::CONFIRM_ORDER_SUCCESSFULL',

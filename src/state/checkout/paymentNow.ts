@@ -1,28 +1,30 @@
-import { isPaymentAccepted } from '~/base/purchase/taken';
+import { isBought } from '~/base/purchase/paymentState';
+import { isAnswered, waitsUntil } from '~/base/purchase/unanswered';
 import type { OrderGroupRecord } from '~/base/records/order';
 import { incrementCounter } from '../auth/accountFamilies';
+import type { Failure } from '../core/client';
+import { errorMessage, isRefusal } from '../core/failure';
 import { EVENT_SUCCESSFUL_PURCHASE, sendMarketingEvent } from '../core/marketing';
-import { getUser, inSessionTime, isOfSomebodyElse } from '../core/session';
 import { groupSeen } from '../order/families';
 import { groupNow } from '../order/now';
 import type { AppThunk } from '../store';
 import { getUserCart } from '../users/cartCreators';
 import { confirmOrder, type Payment } from './paymentFamilies';
+import { attemptOf, purchaseUnknown, unansweredOf } from './unanswered';
 
-/** How long the app waits for the purchase, in milliseconds. */
-const PATIENCE = 15_000;
-
-/**
- * Loads a purchase, and resolves to it if the server has accepted a payment since the purchase was as in `before`.
- * Resolves to false only if the purchase could be read and isn't paid. Otherwise it rejects: nobody knows.
- */
-export const paidSince =
-  (before: Payment[0]): AppThunk<Promise<OrderGroupRecord | false>> =>
-  async (dispatch) => {
-    const now = await dispatch(groupNow(before.id));
-    if (now.id !== before.id) throw new TypeError('The answer is another purchase');
-    return isPaymentAccepted(now, before) && now;
-  };
+/** Loads a purchase. Resolves to undefined if it can't be read. */
+export const readPurchase =
+  (groupId: number): AppThunk<Promise<OrderGroupRecord | undefined>> =>
+  (dispatch) =>
+    dispatch(groupNow(groupId)).then(
+      (now) => (now.id === groupId ? now : undefined),
+      (failure: Failure) => {
+        const { status } = failure;
+        if (status === 404 && isRefusal(status, errorMessage(failure)))
+          dispatch(purchaseUnknown({ groupId }));
+        return undefined;
+      },
+    );
 
 /** What follows when the server has accepted a payment. */
 export const afterPayment =
@@ -36,37 +38,51 @@ export const afterPayment =
     void dispatch(getUserCart());
   };
 
-/** Loads a purchase. Resolves to undefined if it can't be read. */
-export const readPurchase =
-  (groupId: number): AppThunk<Promise<OrderGroupRecord | undefined>> =>
-  (dispatch) =>
-    inSessionTime(dispatch(groupNow(groupId)), PATIENCE).then(
-      (now) => (now.id === groupId ? now : undefined),
-      () => undefined,
-    );
+/**
+ * Reads whether the server has accepted a payment after all, although the response said otherwise or is missing. If it has,
+ * the store gets to know it as from `confirmOrder`. A card that was accepted and then refused counts too. Resolves to false
+ * if the purchase is as before, and to undefined if it can't be read.
+ */
+export const acceptedLate =
+  (payment: Payment): AppThunk<Promise<OrderGroupRecord | false | undefined>> =>
+  async (dispatch) => {
+    const [before, asked] = payment;
+    const now = await dispatch(readPurchase(before.id));
+    if (!now || !isAnswered(attemptOf(before, asked), now)) return now && false;
+    dispatch(confirmOrder.done({ payload: now }));
+    dispatch(afterPayment(payment, now));
+    return now;
+  };
+
+/** Why the buyer can't pay for some products now. */
+export type Hindrance =
+  /** The server may still be taking money for one of them. `until` says how long she has to wait, in milliseconds. */
+  | { is: 'unanswered'; groupId: number; until: number }
+  /** Nobody can say whether she has paid one of them already. */
+  | { is: 'unread' }
+  /** She has bought one of them, and doesn't know it yet. */
+  | { is: 'bought'; purchase: OrderGroupRecord };
 
 /**
- * "open" means that the purchase reads as unpaid. That isn't a refusal: the server may still be working on the payment.
- * "unknown" means that the purchase can't be read.
+ * Whether an earlier payment for one of these products hinders the buyer. To be asked before they are paid, and before
+ * another purchase of them is made: that would cancel the first one, but not its payment. `paying` is the purchase that she
+ * pays, if it is made already.
  */
-export type PaymentAnswer =
-  | { is: 'accepted'; purchase: OrderGroupRecord }
-  | { is: 'open' }
-  | { is: 'unknown'; /** The session has ended. */ hasExpired: boolean };
-
-/**
- * Finds out whether the last payment of this purchase was accepted after all, although it seemed to fail. If it was,
- * the store gets to know it as from `confirmOrder`. A card that was accepted and then refused counts too.
- */
-export const paymentNow =
-  (groupId: number): AppThunk<Promise<PaymentAnswer>> =>
+export const hindranceTo =
+  (products: { id: number }[], paying?: number): AppThunk<Promise<Hindrance | undefined>> =>
   async (dispatch, getState) => {
-    const { order, payment } = getState().checkout.purchases[groupId] ?? {};
-    const user = getUser();
-    const purchase = await dispatch(readPurchase(groupId));
-    if (!purchase) return { is: 'unknown', hasExpired: isOfSomebodyElse(user) };
-    if (!isPaymentAccepted(purchase, payment?.[0] ?? order ?? {})) return { is: 'open' };
-    dispatch(confirmOrder.done({ payload: purchase }));
-    if (payment) dispatch(afterPayment(payment, purchase));
-    return { is: 'accepted', purchase };
+    const others = unansweredOf(getState()).filter((one) =>
+      products.some(({ id }) => one.products.includes(id)),
+    );
+    for (const groupId of new Set(others.map((one) => one.groupId))) {
+      const purchase = await dispatch(readPurchase(groupId));
+      // Those that the server has answered by now are no longer among them.
+      const left = unansweredOf(getState(), groupId);
+      const until = waitsUntil(left);
+      if (until) return { is: 'unanswered', groupId, until };
+      if (left.length) {
+        if (!purchase) return { is: 'unread' };
+      } else if (purchase && isBought(purchase) && groupId !== paying) return { is: 'bought', purchase };
+    }
+    return undefined;
   };

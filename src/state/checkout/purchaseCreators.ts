@@ -1,19 +1,23 @@
 import type { purchaseOf } from '~/base/purchase/sellers';
+import { freshKey } from '~/navigation/freshKey';
 import { list, record } from '../core/body';
 import { creator } from '../core/request';
 import type { AppThunk } from '../store';
 import * as f from './purchaseFamilies';
 import { checkoutService } from './service';
 
-/** Replaces the products of the purchase, for example after their prices were loaded again. */
-export const setPurchase = (purchase: ReturnType<typeof purchaseOf>) => f.setPurchase({ payload: purchase });
+/** Replaces the products of a choice, for example after their prices were loaded again. */
+export const setPurchase = (choiceId: number, purchase: ReturnType<typeof purchaseOf>) =>
+  f.setPurchase({ choiceId, payload: purchase });
 
-/** Starts a new purchase. Nothing of the last one stays in the store. */
+/** Begins a new purchase. Returns the id of its choice, for the pages where the buyer goes on with it. */
 export const saveCheckoutInfo =
-  (purchase: ReturnType<typeof purchaseOf>): AppThunk =>
+  (purchase: ReturnType<typeof purchaseOf>): AppThunk<number> =>
   (dispatch) => {
-    dispatch(f.resetState());
-    dispatch(setPurchase(purchase));
+    const choiceId = freshKey();
+    dispatch(f.resetState({ choiceId }));
+    dispatch(setPurchase(choiceId, purchase));
+    return choiceId;
   };
 
 export const openCartActionSheet = () => f.toggleCartActionSheet({ open: true });

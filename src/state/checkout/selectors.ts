@@ -3,12 +3,18 @@ import { accountMoney, amountToPay } from '~/base/purchase/totals';
 import type { OrderGroupRecord } from '~/base/records/order';
 import type { AppState } from '../store';
 import type { PaymentAmounts } from './paymentFamilies';
+import { initialChoice, type Choice } from './state';
 
 type WithCheckout = Pick<AppState, 'checkout'>;
 const noAccountMoney: PaymentAmounts = { refunds: 0, credit: 0, others: 0 };
 
+/** What the buyer has chosen. Empty if she has signed out since. */
+export const selectChoice = ({ checkout }: WithCheckout, choiceId: number): Choice =>
+  checkout.choices[choiceId] ?? initialChoice;
+
 /** The price of what the buyer has chosen, as the app computes it. The purchase may already be created. */
-export const selectChosenTotal = ({ checkout }: WithCheckout): number => amountToPay(checkout);
+export const selectChosenTotal = (state: WithCheckout, choiceId: number): number =>
+  amountToPay(selectChoice(state, choiceId));
 
 /** What a created purchase costs, without subtracting account money. */
 export const selectWholeAmount = ({ checkout }: WithCheckout, groupId: number): number =>

@@ -49,11 +49,13 @@ export const checkoutService = {
   addShippingAddress: (body: NewAddress) => member.post<AddressRecord>(own`/shippings/addresses`, body),
   deleteShippingAddress: (id: number) => member.delete<Done>(own`/shippings/${id}`),
 
-  getDiscount: (body: DiscountRequest) => member.post<DiscountRecord>(own`/discounts`, body),
-  getCampaigns: (productIds: number[]) =>
+  getDiscount: (body: DiscountRequest, options?: RequestOptions) =>
+    member.post<DiscountRecord>(own`/discounts`, body, options),
+  getCampaigns: (productIds: number[], options?: RequestOptions) =>
     member.post<DiscountCampaign[]>(
       own`/discounts/campaigns`,
       formData(productIds.map((id) => ['products[]', id])),
+      options,
     ),
   getCoupons: () => member.get<CouponRecord[]>(own`/coupons`),
   calculatePromotionDiscount: (body: PromotionsRequest) =>
@@ -62,8 +64,12 @@ export const checkoutService = {
   createOrder: (body: Soon<CreateOrderRequest>) => member.post<OrderGroupRecord>('/orders/creates', body),
   getPaymentMethods: (groupId: number) =>
     member.get<PaymentOptionsRecord>(own`/orders/${groupId}/group/financial/options`),
-  confirmOrder: (groupId: number, body: Soon<ConfirmOrderRequest>, options?: RequestOptions) =>
-    member.post<OrderGroupRecord>(address`/orders/${groupId}/groups/confirms`, body, options),
+  /**
+   * `signIn` is the token that the buyer had when she paid. While the app finds out what became of a payment, no other
+   * dialog may say that it has failed.
+   */
+  confirmOrder: (groupId: number, body: Soon<ConfirmOrderRequest>, signIn?: string) =>
+    member.post<OrderGroupRecord>(address`/orders/${groupId}/groups/confirms`, body, { quiet: true, signIn }),
   uploadReceipt: (groupId: number, part: 'image' | 'pdf', file: PickedFile, taxId: string) =>
     member.post<Done>(
       address`/orders/${groupId}/groups/receipts`,

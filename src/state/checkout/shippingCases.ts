@@ -1,29 +1,33 @@
 import { shippingTotal } from '~/base/purchase/totals';
 import type { ShippingEstimateEntry } from '~/base/records/shipping';
 import type { SliceCases } from '../core/sliceOf';
+import { inChoice } from './inChoice';
 import * as f from './shippingFamilies';
-import { noDestinations, type CheckoutState } from './state';
+import { noDestinations, type CheckoutState, type Choice } from './state';
 
-function pricesChanged(state: CheckoutState) {
-  state.totalShippingEstimate = shippingTotal(state.shippingList);
-  state.promotionsKnown = false;
+function pricesChanged(choice: Choice) {
+  choice.totalShippingEstimate = shippingTotal(choice.shippingList);
+  choice.promotionsKnown = false;
+  choice.campaignValues = null;
 }
 /** For changes that the buyer makes. Her discount was computed for the previous shipments. */
-function shipmentsChanged(state: CheckoutState) {
-  pricesChanged(state);
-  if (state.discounts.id !== undefined) state.discounts = { isLost: true };
+function shipmentsChanged(choice: Choice) {
+  pricesChanged(choice);
+  if (choice.discounts.id !== undefined) choice.discounts = { isLost: true };
 }
 
 /** Nothing can be sent to a deleted destination, so the buyer has to choose the shipping of these parcels again. */
-function forgetDestinations(state: CheckoutState, isGone: (id: number) => boolean) {
-  for (const kind of Object.keys(noDestinations) as (keyof typeof noDestinations)[]) {
-    const chosen = state.shippingMethodSelected[kind];
-    if (chosen && isGone(chosen.id)) state.shippingMethodSelected[kind] = null;
+function forgetDestinations({ choices }: CheckoutState, isGone: (id: number) => boolean) {
+  for (const choice of Object.values(choices)) {
+    for (const kind of Object.keys(noDestinations) as (keyof typeof noDestinations)[]) {
+      const chosen = choice.shippingMethodSelected[kind];
+      if (chosen && isGone(chosen.id)) choice.shippingMethodSelected[kind] = null;
+    }
+    const left = choice.shippingList.filter(({ estimateInfo }) => !isGone(estimateInfo.addressId));
+    if (left.length === choice.shippingList.length) continue;
+    choice.shippingList = left;
+    shipmentsChanged(choice);
   }
-  const left = state.shippingList.filter(({ estimateInfo }) => !isGone(estimateInfo.addressId));
-  if (left.length === state.shippingList.length) return;
-  state.shippingList = left;
-  shipmentsChanged(state);
 }
 
 const isSameShipment = (one: ShippingEstimateEntry, other: ShippingEstimateEntry) =>
@@ -55,22 +59,32 @@ export const shipping: SliceCases<CheckoutState> = {
       state.pickupOptions = payload;
     });
 
-    on.addCase(f.selectShippingMethod, (state, { payload }) => {
-      state.shippingMethodSelected = payload;
-    });
-    on.addCase(f.setShippingList, (state, { payload }) => {
-      const known = state.shippingList.findIndex(({ step }) => step === payload.step);
-      const before = state.shippingList[known]?.estimateInfo;
-      if (before && isSameShipment(before, payload.estimateInfo)) return;
-      state.shippingList[known < 0 ? state.shippingList.length : known] = payload;
-      shipmentsChanged(state);
-    });
-    on.addCase(f.setShipmentPrices, (state, { payload }) => {
-      state.shippingList.forEach((shipment, i) => {
-        shipment.estimateInfo = payload[i] ?? shipment.estimateInfo;
-      });
-      pricesChanged(state);
-    });
+    on.addCase(
+      f.selectShippingMethod,
+      inChoice((choice, { payload }) => {
+        choice.shippingMethodSelected = payload;
+      }),
+    );
+    on.addCase(
+      f.setShippingList,
+      inChoice((choice, { payload }) => {
+        const { shippingList: confirmed } = choice;
+        const known = confirmed.findIndex(({ step }) => step === payload.step);
+        const before = confirmed[known]?.estimateInfo;
+        if (before && isSameShipment(before, payload.estimateInfo)) return;
+        confirmed[known < 0 ? confirmed.length : known] = payload;
+        shipmentsChanged(choice);
+      }),
+    );
+    on.addCase(
+      f.setShipmentPrices,
+      inChoice((choice, { payload }) => {
+        choice.shippingList.forEach((shipment, i) => {
+          shipment.estimateInfo = payload[i] ?? shipment.estimateInfo;
+        });
+        pricesChanged(choice);
+      }),
+    );
   },
   flags: {
     loading: [

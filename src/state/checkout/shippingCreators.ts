@@ -76,7 +76,8 @@ export const deleteShippingAddress = creator(f.deleteShippingAddress, (id: numbe
 }));
 
 /** Replaces the chosen destinations of all kinds. */
-export const selectShippingMethod = (chosen: f.ChosenDestinations) =>
-  f.selectShippingMethod({ payload: chosen });
+export const selectShippingMethod = (choiceId: number, chosen: f.ChosenDestinations) =>
+  f.selectShippingMethod({ choiceId, payload: chosen });
 /** Confirms the shipping of one seller's products. */
-export const setShippingList = (choice: SellerShippingChoice) => f.setShippingList({ payload: choice });
+export const setShippingList = (choiceId: number, shipment: SellerShippingChoice) =>
+  f.setShippingList({ choiceId, payload: shipment });

@@ -2,6 +2,7 @@ import type { ShippingKind } from '~/base/purchase/destinations';
 import type { SellerShippingChoice } from '~/base/purchase/shipping';
 import type { AddressRecord, CarrierBranchRecord, ShippingEstimateEntry } from '~/base/records/shipping';
 import { action, family } from '../core/family';
+import type { OfChoice } from './purchaseFamilies';
 
 /** The chosen destination of each kind. */
 export type ChosenDestinations = Record<ShippingKind, AddressRecord | null>;
@@ -38,13 +39,13 @@ export const deleteShippingAddress = family<{ payload: number }>()(
   'CHECKOUT::DELETE_SHIPPING_ADDRESS_ERRORED',
 );
 
-export const selectShippingMethod = action<{ payload: ChosenDestinations }>()(
+export const selectShippingMethod = action<OfChoice & { payload: ChosenDestinations }>()(
   'CHECKOUT::SET_SHIPPING_METHOD',
 );
-export const setShippingList = action<{ payload: SellerShippingChoice }>()(
+export const setShippingList = action<OfChoice & { payload: SellerShippingChoice }>()(
   'CHECKOUT::SET_SHIPPING_SELECTED_LIST',
 );
 /** The present price of each confirmed shipment, in their order. */
-export const setShipmentPrices = action<{ payload: ShippingEstimateEntry[] }>()(
+export const setShipmentPrices = action<OfChoice & { payload: ShippingEstimateEntry[] }>()(
   'CHECKOUT::SET_SHIPMENT_PRICES',
 );

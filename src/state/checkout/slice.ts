@@ -1,9 +1,10 @@
 import { sliceOf, type SliceCases } from '../core/sliceOf';
 import { discounts } from './discountCases';
+import { inChoice } from './inChoice';
 import { payment } from './paymentCases';
 import * as f from './purchaseFamilies';
 import { shipping } from './shippingCases';
-import { initialCheckout, type CheckoutState } from './state';
+import { initialCheckout, initialChoice, type CheckoutState } from './state';
 
 /** Makes a reducer that stores the payload in `field`. */
 const into =
@@ -15,20 +16,17 @@ const into =
 /** The products of the purchase, and the campaigns. */
 const purchase: SliceCases<CheckoutState> = {
   cases: (on) => {
-    // The campaigns don't belong to a purchase, and the buyer may go back to the payment of the last one.
-    on.addCase(f.resetState, (state) => ({
-      ...initialCheckout,
-      welcomeBuyerCampaign: state.welcomeBuyerCampaign,
-      welcomeSellerCampaign: state.welcomeSellerCampaign,
-      freeShippingCampaigns: state.freeShippingCampaigns,
-      purchases: state.purchases,
-      orderConfirmation: state.orderConfirmation,
-      failedElsewhere: state.failedElsewhere,
-    }));
-    on.addCase(f.setPurchase, (state, { payload }) => {
-      // The sellers may have started or ended a promotion since the last estimate.
-      Object.assign(state, payload, { promotionsKnown: false });
+    on.addCase(f.resetState, (state, { choiceId }) => {
+      state.choices[choiceId] = { ...initialChoice, id: choiceId };
+      state.cartActionSheetOpen = false;
     });
+    on.addCase(
+      f.setPurchase,
+      inChoice((choice, { payload }) => {
+        // The sellers may have started or ended a promotion since the last estimate.
+        Object.assign(choice, payload, { promotionsKnown: false, campaignValues: null });
+      }),
+    );
     on.addCase(f.getWelcomeBuyerCampaign.done, into('welcomeBuyerCampaign'));
     on.addCase(f.getWelcomeSellerCampaign.done, into('welcomeSellerCampaign'));
     on.addCase(f.getFreeShippingCampaigns.done, into('freeShippingCampaigns'));

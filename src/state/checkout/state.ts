@@ -7,7 +7,7 @@ import type { ProductRecord, SellerSummary } from '~/base/records/product';
 import type { CouponRecord, DiscountCampaign, PromotionEstimate } from '~/base/records/promotion';
 import type { AddressRecord, CarrierBranchRecord } from '~/base/records/shipping';
 import type { Discounts } from './discountFamilies';
-import type { FailedElsewhere, Made, Payment, PaymentAmounts, PaymentChoice } from './paymentFamilies';
+import type { FailedElsewhere, Made, PaymentAmounts, PaymentChoice } from './paymentFamilies';
 import type { ChosenDestinations } from './shippingFamilies';
 
 /**
@@ -26,19 +26,12 @@ export interface PurchaseToPay {
   paymentMethodSelected: PaymentChoice;
   /** The account money that the buyer uses for this purchase. */
   paymentMethodAmount: PaymentAmounts;
-  /** The last payment that the buyer has requested. Once the server has accepted it, it starts with the paid purchase. */
-  payment?: Payment;
 }
 
-/**
- * Purchases, from the cart or "COMPRAR YA" until they are paid. There are three steps: the buyer chooses what she buys,
- * the server creates the purchase, and the server accepts a payment. Each step writes only its own fields.
- */
-export interface CheckoutState {
-  loading: boolean;
-
-  // Step 1, until the buyer presses "Ir a pagar" in the summary: what she chooses. The app computes these sums itself.
-
+/** What the buyer chooses until she presses "Ir a pagar" in the summary. The app computes these sums itself. */
+export interface Choice {
+  /** The pages of this choice get it as `choiceId`. */
+  id: number;
   completeProducts: ProductRecord[];
   productsBySellers: SellerCheckoutGroup[];
   /** The seller of each product, so the same seller can appear more than once. */
@@ -48,10 +41,6 @@ export interface CheckoutState {
   /** The price of the products, before promotions and the discount. */
   total: number;
 
-  /** The buyer's saved addresses and branches, newest first. */
-  shippingMethods: AddressRecord[];
-  /** The offices of the marketplace where a buyer can collect her parcel. */
-  pickupOptions: CarrierBranchRecord[];
   shippingMethodSelected: ChosenDestinations;
   /** The confirmed shipments. */
   shippingList: SellerShippingChoice[];
@@ -64,10 +53,36 @@ export interface CheckoutState {
   promotionsTotal: number;
   /** False as soon as products or shipments change, because the estimate has to be requested again then. */
   promotionsKnown: boolean;
+  /** The campaigns for these products. */
   campaigns: DiscountCampaign[];
-  coupons: CouponRecord[];
+  /**
+   * What each campaign takes off, by its id. Null until the server has said it for these products, shipments and
+   * promotions.
+   */
+  campaignValues: Record<number, number> | null;
   /** The campaign or coupon that the buyer has applied. */
   discounts: Discounts;
+}
+
+/**
+ * Purchases, from the cart or "COMPRAR YA" until they are paid. There are three steps: the buyer chooses what she buys,
+ * the server creates the purchase, and the server accepts a payment. Each step writes only its own fields.
+ */
+export interface CheckoutState {
+  loading: boolean;
+
+  // Step 1: what the buyer chooses.
+
+  /**
+   * A notification may lead her from one "Tu compra" to the product page and the "Tu compra" of something else, and back.
+   * So each of these pages gets the id of its choice (`choiceId`), and shows, changes and buys only that one.
+   */
+  choices: Record<number, Choice>;
+  /** Her saved addresses and branches, newest first. */
+  shippingMethods: AddressRecord[];
+  /** The offices of the marketplace where she can collect her parcel. */
+  pickupOptions: CarrierBranchRecord[];
+  coupons: CouponRecord[];
 
   // Step 2: the purchases that the server has created.
 
@@ -95,23 +110,29 @@ export interface CheckoutState {
 
 export const noDestinations: ChosenDestinations = { oca: null, ca: null, address: null, office: null };
 
-export const initialCheckout: CheckoutState = {
-  loading: false,
+export const initialChoice: Choice = {
+  id: 0,
   completeProducts: [],
   productsBySellers: [],
   allSellers: [],
   sellersIds: [],
   total: 0,
-  shippingMethods: [],
-  pickupOptions: [],
   shippingMethodSelected: noDestinations,
   shippingList: [],
   totalShippingEstimate: null,
   promotionEstimate: { value: 0, valueShipping: 0 },
   promotionsKnown: false,
   promotionsTotal: 0,
-  discounts: {},
   campaigns: [],
+  campaignValues: null,
+  discounts: {},
+};
+
+export const initialCheckout: CheckoutState = {
+  loading: false,
+  choices: {},
+  shippingMethods: [],
+  pickupOptions: [],
   coupons: [],
   purchases: {},
   orderConfirmation: null,

@@ -4,10 +4,10 @@ import { devToolClient } from '~/platform/devTool';
 import type { Raw } from './body';
 import type { Answer, Failure } from './client';
 import { catchUp, doOnce, joinRunning, type Deed, type Reply } from './deed';
-import { errorMessage, report } from './failure';
+import { errorMessage, isRefusal, report } from './failure';
 import { getUser, isOfSomebodyElse } from './session';
 
-/** The last action of a request. Check it with `isFailure`, `isServersFault` and `isUnsure`. */
+/** The last action of a request. Check it with `isFailure`, `isRefused` and `isUnsure`. */
 export type Outcome = Action & {
   /** Only a failure has it. */
   meta?: {
@@ -34,11 +34,12 @@ export type Asked<Value> = { body: Value; meta?: undefined } | { body?: undefine
 
 export const isFailure = ({ meta }: Outcome | Asked<unknown>): boolean => meta !== undefined;
 
-/** The user's input isn't to blame: no response came, it couldn't be read, or its status is 500 or more. */
-export const isServersFault = ({ meta }: Outcome | Asked<unknown>): boolean => {
-  const status = meta?.status ?? 500;
-  return meta !== undefined && (status < 400 || status >= 500);
-};
+/**
+ * The server has refused the request, so it hasn't carried it out. After all other failures nobody can blame what the user
+ * did: no response came, it wasn't from our server, or its status is 500 or more.
+ */
+export const isRefused = ({ meta }: Outcome | Asked<unknown>): boolean =>
+  isRefusal(meta?.status, meta?.message);
 
 /** Nobody knows whether the server has carried out the request. A retry finds that out before it sends anything. */
 export const isUnsure = ({ meta }: Outcome | Asked<unknown>): boolean => !!meta?.unsure;

@@ -1,9 +1,10 @@
 import type { Raw } from './body';
 import type { Failure } from './client';
+import { errorMessage, isRefusal } from './failure';
 import { getUser, inSessionTime, isOfSomebodyElse } from './session';
 
 /**
- * For a request that must not be carried out twice, for example a payment, a cancellation or a message. The
+ * For a request that must not be carried out twice, for example a cancellation or a message. The
  * server may carry out a request although its response is lost. So before the app tells the user of a
  * failure, and before it sends the request again, it reads the record that the request changes:
  *
@@ -27,7 +28,7 @@ export interface Deed<Body = unknown> {
   isKnown?: () => boolean;
   /**
    * Whether an earlier try, which `find` has found to be carried out, did what the user wants now. She may
-   * have chosen another way to pay since then.
+   * have chosen other products since then.
    */
   isWanted?: (found: NoInfer<Body>) => boolean;
 }
@@ -73,8 +74,6 @@ async function look<Body, Value>(
 }
 
 const keyOf = (of: string) => `${getUser()} ${of}`;
-/** The server has refused the request, so it hasn't carried it out. */
-export const isRefusal = ({ status = 0 }: Failure): boolean => status >= 400 && status < 500;
 
 /** Failed requests that the server may have carried out, or may still be working on. */
 const open = new Map<string, Deed<never>>();
@@ -135,7 +134,7 @@ export async function doOnce<Body, Value>(
   if (reply.value !== undefined || failure.status === 401) return reply;
   const found = await look(deed, read);
   if (found.value !== undefined) return { ...reply, ...found };
-  if (isRefusal(failure)) return reply;
+  if (isRefusal(failure.status, errorMessage(failure))) return reply;
   open.set(key, sent);
   if (found.unsure) unread.set(key, { deed: sent, tries: 0, next: 0 });
   return { ...reply, ...found };

@@ -50,6 +50,13 @@ export const errorMessage = ({ data }: Failure): string | null => {
   return typeof message === 'string' ? message : null;
 };
 
+/**
+ * Whether our server has refused a request. Its errors always have a message. Without one, such a status comes from
+ * something on the way, for example a proxy, and says nothing of the request.
+ */
+export const isRefusal = (status = 0, message: string | null = null): boolean =>
+  status >= 400 && status < 500 && message !== null;
+
 export interface Problem {
   errMessage: string;
 }

@@ -29,7 +29,7 @@ export async function asHer<Answer>(send: () => Promise<Answer>, only?: string):
     if (hasEnded() || token !== getToken()) await onceSignedIn();
     if (answer && !isOver) return answer;
   }
-  const failure: Failure = { status: 401, user, told: true };
+  const failure: Failure = { status: 401, data: { message: 'The session has ended' }, user, told: true };
   throw failure;
 }
 

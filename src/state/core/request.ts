@@ -115,8 +115,8 @@ function pageOf(key: string, append: boolean): () => boolean {
   };
 }
 
-/** Whether the server has refused to send data. If not, no response came, or none that can be read. */
-const isRefusal = (status = 0) => status >= 300;
+/** Whether a response has reported an error. If not, no response came, or none that can be read. */
+const isError = (status = 0) => status >= 300;
 
 /** The action that opens the general error dialog for a failure. */
 export const showFailure = (last: Outcome | Asked<unknown>) =>
@@ -131,7 +131,7 @@ export const withDialog =
   <Value>(send: () => Promise<Asked<Value>>): Asking<Value> =>
   async (dispatch) => {
     const last = await send();
-    if (last.meta?.told || !isRefusal(last.meta?.status)) return last;
+    if (last.meta?.told || !isError(last.meta?.status)) return last;
     dispatch(showFailure(last));
     return { meta: { ...last.meta, told: true } };
   };
@@ -187,7 +187,7 @@ const request =
     const ownAction = status === undefined ? undefined : instead[status];
     const failed = ownAction?.() ?? types.errored(steps.errored?.(failure) ?? ({} as Errored));
     if (isTooLate) return dispatch(failed);
-    const opensDialog = !told && !ownAction && (dialog === 'refusals' ? isRefusal(status) : dialog);
+    const opensDialog = !told && !ownAction && (dialog === 'refusals' ? isError(status) : dialog);
     const message = errorMessage(failure);
     const isTold = told || opensDialog || undefined;
     const last = dispatch({ ...failed, meta: { status, unsure, told: isTold, message } });

@@ -1,10 +1,9 @@
 import { bodyOf } from '~/testing/answers';
 import { testDeeds } from '~/testing/deeds';
 import { unpaidPurchase } from '~/testing/orders';
-import { makeOrder, productsOf } from '~/testing/purchase';
 import { HELD } from '~/testing/sandbox';
 import { withServer } from '~/testing/server';
-import { confirmOrder, uploadReceipt } from '../checkout/paymentCreators';
+import { uploadReceipt } from '../checkout/paymentCreators';
 import { checkoutService } from '../checkout/service';
 import { addShippingAddress, deleteShippingAddress, saveShippingStore } from '../checkout/shippingCreators';
 import { DROPPED, isUnsure } from '../core/ask';
@@ -69,14 +68,6 @@ testDeeds(server, {
     prepare: async () => {
       const [product] = await bodyOf(userService.getUserCart());
       return () => dispatch(cleanShoppingCart({ toFavorites: false, seller: product!.user.id }));
-    },
-  },
-  'a payment with account money': {
-    as: 'buyer',
-    call: { method: 'POST', path: '/orders/*/groups/confirms' },
-    prepare: async () => {
-      const id = await makeOrder(store, await productsOf(sandbox, 'seller', 1));
-      return () => dispatch(confirmOrder({ id }, { useCredit: true, useRefunds: true }));
     },
   },
   'a saved card is deleted': {

@@ -41,3 +41,10 @@ export async function boughtSince(begun: string, wanted: Wanted[]): Promise<Boug
   );
   return first && { status: first.status, products, isPart: products.length < wanted.length };
 }
+
+/**
+ * The same for the last hour. For products that are gone: an earlier payment may have been accepted late, or the buyer has
+ * paid on another phone. Resolves to undefined also if it can't be found out.
+ */
+export const boughtLately = (gone: Wanted[]): Promise<Bought | undefined> =>
+  boughtSince(dayjs().subtract(1, 'hour').format(), gone).catch(() => undefined);

@@ -1,4 +1,4 @@
-import { mayBePaid } from '~/base/purchase/taken';
+import { mayBePaid } from '~/base/purchase/paymentState';
 import type { OrderGroupRecord, OrderRecord } from '~/base/records/order';
 import { list, type Raw } from '../core/body';
 import type { Answer, Failure } from '../core/client';

@@ -6,6 +6,7 @@ import { getOrderById, sendReview } from './creators';
 import { cancelChange, requestChange } from './exchangeCreators';
 import { requestChangeDenied } from './exchangeFamilies';
 import { getBuyerOrders, getSellerOrders } from './listCreators';
+import { refundOf } from './refund';
 import { orderSlice } from './slice';
 import { initialOrder } from './state';
 
@@ -115,4 +116,22 @@ describe('an exchange', () => {
     await dispatch(cancelChange(5));
     expect(state().currentOrder).toMatchObject({ id: 5, purchase_order_group });
   });
+});
+
+test('the refund of an order is found among older movements, which are read back to the day of its end', async () => {
+  await member();
+  const movement = (id: number, value: number, day: number) => ({
+    type: 'Refund',
+    value,
+    purchase_order: { id },
+    datetime: `2026-12-${day}T12:00:00-03:00`,
+  });
+  const pages = [[movement(7, 100, 30)], [movement(8, 200, 28), movement(9, 300, 20)]];
+  await sandbox.answer('*/financial/records?offset=0*', { body: pages[0] });
+  await sandbox.answer('*/financial/records?offset=1*', { body: pages[1] });
+  const refund = (id: number) => refundOf({ id, date_finalized: '2026-12-28T12:00:00-03:00' });
+  expect([await refund(8), await refund(10)]).toEqual([200, 0]);
+  await sandbox.answerAsUsual();
+  await sandbox.answer('*/financial/records*', { status: 500 });
+  expect(await refund(8)).toBeUndefined();
 });

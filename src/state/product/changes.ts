@@ -37,28 +37,16 @@ export const hasUnsentChanges = ({ product: { editableProduct, savedProduct } }:
   !!savedProduct &&
   !isSame(changeOf(savedProduct), changeOf(editableProduct as ProductRecord));
 
-const editedFields = [
-  'description',
-  'condition',
-  'original_price',
-  'selling_price',
-  'brand',
-  'size',
-  'color',
-  'tags',
-  'sku',
-  'partnerRelation',
-] as const;
-
 /** The fields of that product which she has changed. */
-export const unsentChanges = ({
+export function unsentChanges({
   product: { editableProduct, savedProduct },
-}: AppState): Partial<ProductRecord> =>
-  Object.fromEntries(
-    editedFields
-      .filter((name) => editableProduct?.[name] !== savedProduct?.[name])
-      .map((name) => [name, editableProduct?.[name]]),
-  );
+}: AppState): Partial<ProductRecord> {
+  // New photos are sent at once, and they change the status.
+  const { main_image, secondary_images, status, ...fields } = editableProduct ?? {};
+  const isChanged = ([name, value]: [string, unknown]) =>
+    value !== savedProduct?.[name as keyof ProductRecord];
+  return Object.fromEntries(Object.entries(fields).filter(isChanged));
+}
 
 /** The addresses of all photos, as one text. Every uploaded photo gets a new one, also if the server has it already. */
 export const photosOf = ({ main_image, secondary_images = [] }: Partial<ProductRecord>): string =>

@@ -17,7 +17,7 @@ export interface Listing {
   tags: number[];
   color: number | null;
   images: { original: string; edited?: string | null }[];
-  partnerRelation: { id: number } | null;
+  partnerRelation: number | null;
 }
 
 const jpeg = (uri: string, name: string): PickedFile => ({ uri, name, type: 'image/jpeg' });
@@ -28,18 +28,9 @@ export const publishForm = ({ images: [main, ...others], ...listing }: Listing):
   ...others
     .slice(0, 5)
     .map(({ original }, i): FormParts[0] => ['secondaryImage[]', jpeg(original, `secondaryImage-${i}.jpg`)]),
-  ['description', listing.description],
-  ['condition', listing.condition],
-  ['originalPrice', listing.originalPrice],
-  ['sellingPrice', listing.sellingPrice],
-  ['stock', listing.stock],
-  ['sku', listing.sku],
-  ['subSubCategory', listing.subSubCategory],
-  ['brand', listing.brand],
-  ['size', listing.size],
-  ...listing.tags.map((tag): FormParts[0] => ['tags[]', tag]),
-  ['color', listing.color],
-  ['partnerRelation', listing.partnerRelation?.id],
+  ...Object.entries(listing).flatMap(([name, value]): FormParts =>
+    Array.isArray(value) ? value.map((one) => [`${name}[]`, one]) : [[name, value]],
+  ),
 ];
 
 /**

@@ -2,6 +2,7 @@ import { MINUTE } from '~/base/dates';
 import type { ProductRecord } from '~/base/records/product';
 import { list } from '../core/body';
 import { inSessionTime } from '../core/session';
+import type { Listing } from '../product/forms';
 import { profileService } from '../profile/service';
 import type { Attempt, SellDraft } from './state';
 
@@ -28,17 +29,23 @@ export const idsBefore = (): Promise<number[] | undefined> =>
 /** Makes all spaces and line breaks alike, because the server may change them. */
 const words = (text: string | null) => text?.trim().replace(/\s+/g, ' ');
 
+/** Products that differ only in these count as alike. */
+type Uncompared = 'images' | 'stock' | 'sku' | 'tags' | 'partnerRelation';
+
 /** Whether the product has the same values as the draft. One that is sold is older: she publishes the same again. */
-const isLike = (product: ProductRecord, draft: SellDraft): boolean =>
-  product.status !== 'STATUS_FINISHED' &&
-  words(product.description) === words(draft.description) &&
-  product.selling_price === Number(draft.sellingPrice) &&
-  product.original_price === Number(draft.originalPrice) &&
-  product.condition === draft.condition &&
-  product.brand.id === draft.brand?.id &&
-  product.color?.id === draft.color?.id &&
-  product.sub_sub_category.id === draft.selectedSubSubCategory?.id &&
-  product.size.id === draft.size?.id;
+function isLike(product: ProductRecord, draft: SellDraft): boolean {
+  const isSame = {
+    description: words(product.description) === words(draft.description),
+    sellingPrice: product.selling_price === Number(draft.sellingPrice),
+    originalPrice: product.original_price === Number(draft.originalPrice),
+    condition: product.condition === draft.condition,
+    brand: product.brand.id === draft.brand?.id,
+    color: product.color?.id === draft.color?.id,
+    subSubCategory: product.sub_sub_category.id === draft.selectedSubSubCategory?.id,
+    size: product.size.id === draft.size?.id,
+  } satisfies Record<Exclude<keyof Listing, Uncompared>, boolean>;
+  return product.status !== 'STATUS_FINISHED' && Object.values(isSame).every(Boolean);
+}
 
 /**
  * Looks for the product of an upload that has failed. Resolves to undefined if it wasn't published. Rejects if nobody

@@ -12,7 +12,7 @@ import * as sell from './creators';
 import * as families from './families';
 import { SLOWEST } from './findPublished';
 import { draftOf, emptyDraft } from './state';
-import { lookAgain, publish, uploadOf } from './uploads';
+import { listingOf, lookAgain, publish, uploadOf } from './uploads';
 
 const sandbox = withSandbox();
 let store: AppStore;
@@ -121,16 +121,7 @@ describe('while the server may still work on an upload without a response', () =
     expect(draft().uploads).toMatchObject([{ state: 'unknown' }]);
 
     await store.dispatch(deleteProduct(other!.id));
-    const { id } = await bodyOf(
-      productService.postProduct({
-        ...sent,
-        stock: 1,
-        subSubCategory: sent.selectedSubSubCategory!.id,
-        brand: sent.brand!.id,
-        size: sent.size!.id,
-        color: sent.color!.id,
-      } as never),
-    );
+    const { id } = await bodyOf(productService.postProduct(listingOf(sent)));
     await store.dispatch(lookAgain(sent.key));
     expect(draft()).toMatchObject({ uploads: [], published: [id], news: { product: { id } } });
   });

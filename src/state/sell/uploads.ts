@@ -19,7 +19,11 @@ type Sell = Pick<AppState, 'sell'>;
 export const uploadOf = ({ sell }: Sell, key = sell.key): Upload | undefined =>
   sell.uploads.find(({ draft }) => draft.key === key);
 
-const listingOf = (draft: SellDraft) =>
+/** These fields of a draft aren't sent. Of the category, only the lowest level is. */
+type Unsent = 'key' | 'publishedId' | 'selectedCategory' | 'selectedSubCategory' | 'selectedSubSubCategory';
+
+/** The type check names each field of a draft or of a listing that is missing here. */
+export const listingOf = (draft: SellDraft) =>
   ({
     description: draft.description,
     condition: draft.condition,
@@ -33,8 +37,8 @@ const listingOf = (draft: SellDraft) =>
     tags: draft.tags,
     color: draft.color?.id ?? null,
     images: draft.images,
-    partnerRelation: draft.partnerRelation,
-  }) as Listing;
+    partnerRelation: draft.partnerRelation?.id ?? null,
+  }) satisfies Record<keyof Listing | Exclude<keyof SellDraft, Unsent>, unknown> as Listing;
 
 /** Everything that is sent of a draft, as one text. The same photos have other files each time they are prepared. */
 const textOf = (draft: SellDraft) => {

@@ -1,10 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { isWaiting } from '~/base/orders/payment';
-import { mayBePaid } from '~/base/purchase/taken';
-import { confirmOrder, OPEN_FOR, type OpenPayment } from '../checkout/paymentFamilies';
 import { action } from '../core/family';
-import { getOrderGroup, getOrderGroupById, groupSeen } from '../order/families';
-import { cancelOrderGroupAsBuyer } from '../order/listFamilies';
 import { addToFavourites } from '../profile/families';
 
 /** A short message that slides over the page. */
@@ -26,22 +21,11 @@ interface SettingsState {
   toastQueue: ToastMessage[];
   /** The user has closed the dialog "NUEVO!" of the cart, so it isn't shown again. */
   hiddenInfoCheckingShoppingcartModal: boolean;
-  /**
-   * Payments whose answer is missing. They are here because this slice is saved on the phone: the buyer may close the app
-   * while she waits, and must not pay twice.
-   */
-  openPayments: OpenPayment[];
 }
 const initial: SettingsState = {
   toastQueue: [],
   hiddenInfoCheckingShoppingcartModal: false,
-  openPayments: [],
 };
-/** What stays after a sign-out. */
-export const settingsToKeep = ({ openPayments }: SettingsState): SettingsState => ({
-  ...initial,
-  openPayments,
-});
 
 const toastShown = action<{ config: ToastMessage }>()('SHOW_TOAST');
 export const showToast = (config: ToastMessage) => toastShown({ config });
@@ -69,29 +53,6 @@ export const settingsSlice = createReducer(initial, (on) => {
   on.addCase(removeToast, (state) => {
     state.toastQueue.shift();
   });
-
-  const forget = (state: SettingsState, groupId: number) => {
-    state.openPayments = state.openPayments.filter((one) => one.groupId !== groupId);
-  };
-  const remember = (state: SettingsState, open: OpenPayment) => {
-    forget(state, open.groupId);
-    state.openPayments = [...state.openPayments.filter(({ at }) => open.at - at < OPEN_FOR), open];
-  };
-  on.addCase(confirmOrder.requested, (state, { open }) => remember(state, open));
-  on.addCase(confirmOrder.errored, (state, { groupId, open }) =>
-    open ? remember(state, open) : forget(state, groupId),
-  );
-  on.addCase(confirmOrder.done, (state, { payload }) => forget(state, payload.id));
-  for (const seen of [groupSeen, getOrderGroup.done, getOrderGroupById.done]) {
-    on.addCase(seen, (state, { payload }) => {
-      const open = state.openPayments.find(({ groupId }) => groupId === payload.id);
-      // A purchase that she pays afterwards only has to be made.
-      const isMade = !open?.takesMoney && isWaiting(payload);
-      const isAnswered = isMade || mayBePaid(payload) || payload.status === 'STATUS_CANCELLED_BY_PAYMENT';
-      if (open && isAnswered) forget(state, payload.id);
-    });
-  }
-  on.addCase(cancelOrderGroupAsBuyer.done, (state, { payload }) => forget(state, payload));
 
   on.addCase(infoHidden, (state, { hide }) => {
     state.hiddenInfoCheckingShoppingcartModal = hide;

@@ -4,6 +4,8 @@ import { ScrollArea } from '../list/ScrollArea';
 import { PillButton } from './PillButton';
 
 interface PillTabsProps {
+  /** The accessible name of the group. */
+  label: string;
   tabs: { name: string; count?: number }[];
   /** The index of the open tab. */
   active: number;
@@ -16,7 +18,7 @@ interface PillTabsProps {
 }
 
 /** Tabs in a row that scrolls sideways. The open one is always in sight, also if the page has chosen it itself. */
-export function PillTabs({ tabs, active, onPress, pillWidth, style }: PillTabsProps) {
+export function PillTabs({ label, tabs, active, onPress, pillWidth, style }: PillTabsProps) {
   const row = useRef<ComponentRef<typeof ScrollArea>>(null);
   // In a browser a covered page has no width and can't scroll. It gets its width back when it is open again.
   const [width, setWidth] = useState(0);
@@ -29,6 +31,7 @@ export function PillTabs({ tabs, active, onPress, pillWidth, style }: PillTabsPr
         ref={row}
         horizontal
         accessibilityRole="radiogroup"
+        accessibilityLabel={label}
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
         onContentSizeChange={setContentWidth}
         contentContainerStyle={[styles.row, style]}

@@ -86,6 +86,7 @@ export default function Buttons() {
       </Sample>
       <Sample title="PillTabs: la elegida siempre a la vista">
         <PillTabs
+          label="Mis Productos"
           tabs={['A la venta', 'Reservados', 'Con Oferta', 'Pendientes'].map((name, i) => ({
             name,
             count: i * 12,

@@ -1,8 +1,10 @@
 import { screen, waitFor } from '@testing-library/react-native';
+import { ungroup } from '~/base/money';
 import { callStatsPrivate } from '~/state/auth/accountCreators';
 import { authService } from '~/state/auth/service';
 import { myAccountService } from '~/state/myAccount/service';
 import { arrivesAt, dispatch, press, pressNewest, type, withScreen } from '~/testing/app';
+import { amountError } from './useWithdrawal';
 import { withdrawalDay } from './useWhenToWithdraw';
 
 const { sandbox, store, sent, lastPin, enter, open } = withScreen('MyAccount');
@@ -27,13 +29,19 @@ test('money is withdrawn once the PIN is entered, and leaves the balance', async
 
   await type('Código', await lastPin());
   await press('Validar mail');
-  await screen.findByText(/^Retiraste 300\s/);
+  await screen.findByText(/^Retiraste \$300\s/);
   await press('OK');
   await arrivesAt('MyAccount');
   await waitFor(() => expect(screen.queryByText('$300')).toBeNull());
   await pressNewest('Retiro en proceso');
   await screen.findByText('Ya tenés un retiro solicitado.');
 });
+
+test.each([
+  ['79.725', undefined],
+  ['79.726', 'Podés retirar hasta $79.725'],
+  ['79.72', 'Ingresá solo números, sin decimales ni signos'],
+])('the amount %s, typed with a dot', (text, error) => expect(amountError(ungroup(text), 79725)).toBe(error));
 
 test.each([
   ['no answer', { status: 'cut' }],

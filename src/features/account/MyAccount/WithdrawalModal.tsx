@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { formatCurrency } from '~/base/money';
+import { formatCurrency, ungroup } from '~/base/money';
 import { terms } from '~/base/terms';
 import { DialogModal } from '~/ui/dialogs/DialogModal';
 import { DialogTitle } from '~/ui/dialogs/texts';
@@ -15,7 +15,7 @@ interface WithdrawalModalProps {
   amount: number;
   visible: boolean;
   onClose: () => void;
-  /** Gets the amount as the user typed it. */
+  /** Gets the digits of the amount. */
   onWithdraw: (amount: string) => unknown;
   inProcessVisible: boolean;
   onCloseInProcess: () => void;
@@ -25,11 +25,12 @@ interface WithdrawalModalProps {
 export function WithdrawalModal({ amount, visible, onClose, ...props }: WithdrawalModalProps) {
   const [text, setText] = useState('');
   const field = useRef<FieldRef>(null);
-  const error = amountError(text, amount);
+  const digits = ungroup(text);
+  const error = amountError(digits, amount);
   const isTold = useHasPaused(text) && !!text && !!error;
   const withdraw = () => {
     onClose();
-    void props.onWithdraw(text);
+    void props.onWithdraw(digits);
   };
   return (
     <>

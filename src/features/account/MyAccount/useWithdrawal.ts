@@ -11,10 +11,10 @@ import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { createWithdrawal } from '~/state/myAccount/creators';
 
 /** What is wrong with the typed amount. Undefined if it can be withdrawn. */
-export function amountError(text: string, ready: number): string | undefined {
-  if (!/^\d+$/.test(text)) return 'Ingresá solo números, sin decimales ni signos';
-  if (Number(text) < terms.leastWithdrawal) return `Podés retirar desde $${terms.leastWithdrawal}`;
-  return Number(text) > ready ? `Podés retirar hasta $${formatCurrency(ready)}` : undefined;
+export function amountError(digits: string, ready: number): string | undefined {
+  if (!/^\d+$/.test(digits)) return 'Ingresá solo números, sin decimales ni signos';
+  if (Number(digits) < terms.leastWithdrawal) return `Podés retirar desde $${terms.leastWithdrawal}`;
+  return Number(digits) > ready ? `Podés retirar hasta $${formatCurrency(ready)}` : undefined;
 }
 
 /**

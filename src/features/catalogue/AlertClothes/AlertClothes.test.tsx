@@ -8,8 +8,7 @@ const { sandbox, store, enter, open } = withScreen('AlertClothes');
 beforeEach(() => jest.spyOn(console, 'log').mockImplementation());
 afterEach(() => jest.restoreAllMocks());
 
-const refuseNext = (method: string, path: string) =>
-  sandbox.answerOnce(path, { method, status: 400, body: {} });
+const refuseNext = (method: string, path: string) => sandbox.answerOnce(path, { method, status: 400 });
 const gone = (find: () => unknown) => waitFor(() => expect(find()).toBeNull());
 
 test('alerts can be changed and deleted, and a failure leaves them as they were', async () => {

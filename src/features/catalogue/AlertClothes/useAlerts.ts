@@ -3,7 +3,7 @@ import type { SavedSearchAlert } from '~/base/records/alert';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { alertsService } from '~/state/alerts/service';
 import { list } from '~/state/core/body';
-import { ask, isFailure, isServersFault, type Asked } from '~/state/core/ask';
+import { ask, isFailure, isRefused, type Asked } from '~/state/core/ask';
 import { useAppSelector } from '~/state/hooks';
 
 type Change = (user: number) => Promise<Asked<unknown>>;
@@ -14,7 +14,7 @@ type Change = (user: number) => Promise<Asked<unknown>>;
  */
 async function alertsAfter(user: number, change?: Change) {
   const changed = await change?.(user);
-  if (changed && isServersFault(changed)) return { failure: changed };
+  if (changed && isFailure(changed) && !isRefused(changed)) return { failure: changed };
   const read = await ask(
     () => alertsService.getAlerts(user),
     (body) => list(body, 'filters'),

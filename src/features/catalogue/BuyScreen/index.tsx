@@ -47,6 +47,7 @@ export default function BuyScreen() {
   return (
     <ScreenSafeArea>
       <PillTabs
+        label="Comprar"
         tabs={tabs}
         active={tabs.indexOf(chosen)}
         onPress={choose}

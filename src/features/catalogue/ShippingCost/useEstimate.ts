@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import type { Id } from '~/base/address';
-import { isServersFault } from '~/state/core/ask';
+import { isFailure, isRefused } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
 import { estimateShippingCost } from '~/state/product/creators';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
@@ -36,8 +36,9 @@ export function useEstimate(productId: Id) {
     // `loading` stays true until the page has closed.
     if (isKnown) return navigation.goBack();
     setLoading(false);
-    // After an error of the server the postal code may be right.
-    error.tell(last, isServersFault(last) ? undefined : refusal);
+    // Unless the server has refused the postal code, it may be right.
+    const isUnclear = isFailure(last) && !isRefused(last);
+    error.tell(last, isUnclear ? undefined : refusal);
   };
   return { code, type, isWhole, loading, submit, errorDialog: error.dialog };
 }

@@ -4,12 +4,14 @@ import { subtotalOf } from '~/base/purchase/promotions';
 import type { ProductRecord } from '~/base/records/product';
 import { currentRoute } from '~/navigation/navigation';
 import { attribution } from '~/platform/attribution';
+import { checkoutService } from '~/state/checkout/service';
 import { hideInfoCheckingShoppingcartModal } from '~/state/settings/slice';
 import { asyncAddProductCart, deleteProductCart, getUserCart } from '~/state/users/cartCreators';
 import { userService } from '~/state/users/service';
 import { bodyOf } from '~/testing/answers';
 import { arrivesAt, dispatch, goBack, press, withScreen } from '~/testing/app';
 import { HELD } from '~/testing/sandbox';
+import { makeOrder, newestChoice } from '~/testing/purchase';
 
 const { sandbox, store, sent, enter, open } = withScreen('CheckoutDetail');
 
@@ -119,8 +121,8 @@ describe('when the buyer continues to the shipping', () => {
     await press('OK');
     await press('Continuar');
     await arrivesAt('ShippingSelection');
-    expect(currentRoute()?.params).toEqual({ key: expect.any(Number) });
-    const { completeProducts, total, sellersIds } = store.getState().checkout;
+    const { id, completeProducts, total, sellersIds } = newestChoice(store);
+    expect(currentRoute()?.params).toEqual({ choiceId: id, key: expect.any(Number) });
     expect(completeProducts).toHaveLength(cart.length);
     expect(total).toBe(sum(present));
     expect(Object.keys(store.getState().user.sellersCarriers).map(Number)).toEqual(sellersIds);
@@ -164,7 +166,7 @@ describe('when the buyer continues to the shipping', () => {
     await press('Continuar');
     await screen.findByText(/^1 producto que tenías en el carrito fue eliminado/);
     screen.getByText('Comprá con hasta un 70% off!');
-    expect(store.getState().checkout.completeProducts).toEqual([]);
+    expect(store.getState().checkout.choices).toEqual({});
   });
 
   test('if one of several products was sold meanwhile, it is removed and the cart stays open', async () => {
@@ -174,6 +176,18 @@ describe('when the buyer continues to the shipping', () => {
     await screen.findByText(/^1 producto que tenías en el carrito fue eliminado/);
     expect(currentRoute()?.name).toBe('CheckoutDetail');
     expect(store.getState().user.cart.map(({ id }) => id)).toEqual(others.map(({ id }) => id));
+  });
+
+  test('if the buyer has bought one herself, she doesn’t read that somebody else did', async () => {
+    const [own, ...others] = await openCart('buyer');
+    // The answer to her payment is missing.
+    const id = await act(() => makeOrder(store, [own!]));
+    await checkoutService.confirmOrder(id, { paymentInType: 'Bank', useCredit: false, useRefunds: false });
+    await press('Continuar');
+    await screen.findByText('Ya lo compraste');
+    screen.getByText(`“${own!.title}” está en Mis compras.`);
+    await waitFor(() => expect(store.getState().user.cart).toHaveLength(others.length));
+    expect(screen.queryByText(/otra usuaria/)).toBeNull();
   });
 
   test('a buyer who has opened another page meanwhile stays there', async () => {

@@ -3,9 +3,17 @@ import { useStore } from 'react-redux';
 import type { ProductRecord } from '~/base/records/product';
 import { isOnSale } from '~/base/sanctions';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
-import { isServersFault, type Outcome } from '~/state/core/ask';
+import { isFailure, isRefused, type Outcome } from '~/state/core/ask';
+import { boughtLately } from '~/state/order/boughtSince';
 import type { AppStore } from '~/state/store';
-import { deleteProductCart } from '~/state/users/cartCreators';
+import { deleteProductCart, getUserCart } from '~/state/users/cartCreators';
+
+const ownText = (own: Pick<ProductRecord, 'title'>[]) => {
+  const titles = own.map(({ title }) => `“${title}”`).join(', ');
+  return own.length > 1
+    ? { title: 'Ya los compraste', message: `${titles} están en Mis compras.` }
+    : { title: 'Ya lo compraste', message: `${titles} está en Mis compras.` };
+};
 
 /**
  * Removes products from the cart. A notice tells the buyer which ones are no longer for sale. When she closes it,
@@ -31,7 +39,7 @@ export function useRemoval(cart: ProductRecord[]) {
       const last = await dispatch(deleteProductCart(id));
       if (deleteProductCart.done.match(last)) count += 1;
       else failed = last;
-      if (isServersFault(last)) break;
+      if (isFailure(last) && !isRefused(last)) break;
     }
     setRunning(false);
     if (!count && failed) error.tell(failed);
@@ -39,9 +47,13 @@ export function useRemoval(cart: ProductRecord[]) {
   };
   return {
     remove,
-    /** For products that were sold after the cart was loaded. */
+    /** For products that were sold after the cart was loaded. The buyer herself may have bought them. */
     removeAndTell: async (products: ProductRecord[]) => {
-      const count = await remove(products);
+      const { products: own = [] } = (await boughtLately(products)) ?? {};
+      if (own.length) error.show(ownText(own));
+      const count = await remove(products.filter(({ id }) => own.every((one) => one.id !== id)));
+      // The server has removed what she has bought.
+      if (own.length) await dispatch(getUserCart());
       tell({ cart: getState().user.cart, count });
     },
     /** The number of products in the notice. While it is 0, there is no notice. */

@@ -1,21 +1,23 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
+import { formatCurrency } from '~/base/money';
 import { setDiscounts } from '~/state/checkout/discountCreators';
 import { getDiscount } from '~/state/checkout/discountFamilies';
 import { arrivesAt, goTo, press, type, withScreen } from '~/testing/app';
-import { prepare, productsOf } from '~/testing/purchase';
+import { newestChoice, ofNewestChoice, prepare, productsOf } from '~/testing/purchase';
 import { HELD } from '~/testing/sandbox';
 
-const { sandbox, store, sent, enter, open, comes } = withScreen('ShippingSummary');
+const { sandbox, store, enter, open, comes } = withScreen('ShippingSummary');
 const answer = (rule: object) => sandbox.answer('*/discounts', rule);
-const discounts = () => store.getState().checkout.discounts;
+const discounts = () => newestChoice(store).discounts;
 
 /** Prepares a purchase from this closet, and opens the discounts from its summary. */
 async function choose(closet = 'premium') {
   await enter('buyer');
   const products = await productsOf(sandbox, closet, 2);
   await act(() => prepare(store, products));
-  await open();
-  await waitFor(() => expect(screen.getByRole('button', { name: 'Aplicar' })).toBeEnabled());
+  await open(ofNewestChoice(store));
+  // From now on, the app only asks for the discount that she applies.
+  await screen.findByText(/^Descuento: tenés uno/);
   await press('Aplicar');
   await screen.findByText('Semana del placard');
   await screen.findByText('Utiliza tus cupones');
@@ -31,16 +33,13 @@ test('a campaign is applied by its id, a coupon by its code', async () => {
   // She can exchange it for another one.
   await press('Cambiar el descuento: -$750');
   await arrivesAt('Discount');
+  const { campaigns, campaignValues } = newestChoice(store);
+  const { id } = campaigns.find(({ name }) => name === 'Semana del placard')!;
+  const value = campaignValues![id]!;
+  screen.getByText(`Ahorrás $${formatCurrency(value)}`);
   await press(/Semana del placard/);
   await arrivesAt('ShippingSummary');
-  const { campaigns } = store.getState().checkout;
-  const { id } = campaigns.find(({ name }) => name === 'Semana del placard')!;
-  const asked = await sent('/discounts');
-  expect(asked.filter((body) => 'code' in (body as object))).toMatchObject([
-    { discount: '', code: 'GRACIAS750' },
-    { discount: id, code: '' },
-  ]);
-  expect(discounts()).toMatchObject({ id, value: expect.stringMatching(/\.\d\d$/) });
+  expect(discounts()).toEqual({ id, value: value.toFixed(2) });
 });
 
 test.each([
@@ -71,11 +70,20 @@ test.each([
   expect(discounts()).toEqual({});
 });
 
+test('a campaign that takes nothing off any more is gone after the refusal', async () => {
+  await choose();
+  await answer({ body: { id: 1, discount: 0 } });
+  await press(/Semana del placard/);
+  await screen.findByText(/^El descuento está agotado/);
+  await press('OK');
+  await waitFor(() => expect(screen.queryByText('Semana del placard')).toBeNull());
+});
+
 test('coupons that failed to load can be loaded again', async () => {
   await sandbox.answerOnce('*/coupons', { status: 'cut' });
   await enter('buyer');
   await act(async () => prepare(store, await productsOf(sandbox, 'premium', 2)));
-  await open();
+  await open(ofNewestChoice(store));
   await waitFor(() => expect(screen.getByRole('button', { name: 'Aplicar' })).toBeEnabled());
   await press('Aplicar');
   await screen.findByText('Reintentar');
@@ -87,7 +95,7 @@ test('coupons that failed to load can be loaded again', async () => {
 test('if the buyer leaves before the response comes, she keeps the discount that she had', async () => {
   await choose();
   for (const before of [{}, { id: 5, value: '500.00' }]) {
-    act(() => void store.dispatch(setDiscounts(before)));
+    act(() => void store.dispatch(setDiscounts(newestChoice(store).id, before)));
     await answer({ delay: HELD });
     await press('GRACIAS750');
     await press('Volver');
@@ -95,7 +103,7 @@ test('if the buyer leaves before the response comes, she keeps the discount that
     await sandbox.sendLate();
     await comes(getDiscount.done);
     await waitFor(() => expect(discounts()).toEqual(before));
-    await goTo('Discount');
+    await goTo('Discount', ofNewestChoice(store));
     await screen.findByText('Utiliza tus cupones');
   }
 });

@@ -27,10 +27,10 @@ const styles = StyleSheet.create({
     // Keeps the texts clear of the drawings at both ends of the picture.
     paddingLeft: 30,
     paddingRight: 76,
-    paddingVertical: 10,
+    paddingVertical: 6,
     alignItems: 'center',
     justifyContent: 'center',
-    rowGap: 4,
+    rowGap: 2,
     borderRadius: 10,
     overflow: 'hidden',
     backgroundColor: ThemeColors.zofPearl,

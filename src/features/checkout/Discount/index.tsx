@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getProductsPromotions } from '~/base/purchase/promotions';
+import { formatCurrency } from '~/base/money';
 import { useAppSelector } from '~/state/hooks';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { useHeader } from '~/ui/header/useHeader';
@@ -9,23 +9,21 @@ import { FooterPage } from '~/ui/layout/FooterPage';
 import { Loader } from '~/ui/layout/Loader';
 import { RetryNotice } from '~/ui/layout/RetryNotice';
 import { Press } from '~/ui/press';
-import { ZofMediumText, ZofText } from '~/ui/text';
+import { ZofBoldText, ZofMediumText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
+import { onOffer } from '../shared/onOffer';
+import { useChoice } from '../shared/useChoice';
 import { Coupons } from './Coupons';
 import { PromoTile } from './PromoTile';
 import { useDiscounts } from './useDiscounts';
 
-/** These promotions give products for free. A purchase can have only one of them. */
-const gifts = ['TWO_FOR_ONE', 'THREE_FOR_TWO'];
-
 /** The buyer applies a discount: a campaign, a coupon, or a code that she types. */
 export default function Discount() {
   useHeader({ title: 'Descuentos' });
-  const { campaigns, coupons, completeProducts } = useAppSelector(({ checkout }) => checkout);
+  const campaigns = onOffer(useChoice());
+  const coupons = useAppSelector(({ checkout }) => checkout.coupons);
   const { offers, apply, isApplying, dialog } = useDiscounts();
   const [code, setCode] = useState('');
-  const hasGift = getProductsPromotions(completeProducts).some(({ type }) => gifts.includes(type));
-  const offered = campaigns.filter(({ type }) => !hasGift || !gifts.includes(type));
 
   return (
     <>
@@ -53,12 +51,13 @@ export default function Discount() {
               </View>
             )}
             {offers.failed && <RetryNotice onRetry={offers.retry} />}
-            {offered.map(({ id, name, description }) => (
+            {campaigns.map(({ id, name, description, value }) => (
               <Press key={id} onPress={() => apply({ discount: id })}>
                 <PromoTile picture="promo01" title={name}>
                   <ZofText fontSize={13} style={styles.centered}>
                     {description}
                   </ZofText>
+                  <ZofBoldText fontSize={13}>Ahorrás ${formatCurrency(value)}</ZofBoldText>
                 </PromoTile>
               </Press>
             ))}

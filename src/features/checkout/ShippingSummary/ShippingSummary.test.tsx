@@ -1,24 +1,25 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { formatCurrency } from '~/base/money';
 import { promosAvailable } from '~/base/purchase/requests';
-import { purchaseOf } from '~/base/purchase/sellers';
 import { summaryAmounts } from '~/base/purchase/totals';
 import type { OrderGroupRecord } from '~/base/records/order';
-import { currentRoute, openNew } from '~/navigation/navigation';
+import type { ProductRecord } from '~/base/records/product';
+import { currentRoute } from '~/navigation/navigation';
+import { openProduct } from '~/navigation/openPage';
 import { setDiscounts } from '~/state/checkout/discountCreators';
 import { calculatePromotionDiscount } from '~/state/checkout/discountFamilies';
 import { setOrder } from '~/state/checkout/paymentCreators';
-import { saveCheckoutInfo } from '~/state/checkout/purchaseCreators';
 import { checkoutService } from '~/state/checkout/service';
 import { setShippingList } from '~/state/checkout/shippingCreators';
 import { setShipmentPrices } from '~/state/checkout/shippingFamilies';
-import { arrivesAt, goBack, goTo, press, withScreen } from '~/testing/app';
-import { newestPurchase, prepare, productsOf } from '~/testing/purchase';
+import { arrivesAt, goBack, goTo, press, pressNewest, withScreen } from '~/testing/app';
+import { newestChoice, newestPurchase, prepare, productsOf } from '~/testing/purchase';
 import { HELD } from '~/testing/sandbox';
 
-const { sandbox, store, sent, enter, open } = withScreen('ShippingSummary');
+const { sandbox, store, sent, enter, ...page } = withScreen('ShippingSummary');
 const { dispatch } = store;
-const checkout = () => store.getState().checkout;
+const choice = () => newestChoice(store);
+const open = (params = {}) => page.open({ choiceId: choice().id, ...params });
 
 const money = (amount: number) => `$${formatCurrency(amount)}`;
 
@@ -52,30 +53,48 @@ test('each parcel has its price, and the payment page shows the same total', asy
   expect(screen.getAllByText(money(total), { includeHiddenElements: true })).toHaveLength(1);
 });
 
-test('who buys without the cart is reminded of the discounts that wait, until she applies one', async () => {
-  const reminders = () =>
-    screen.queryAllByText(/Aplicá la promo antes de pagar|^Acordate de aplicar tu descuento/).length;
-  await sandbox.answer('/campaign/freeshipping', {
-    body: [
-      { order_min_cost: 1, description: 'a sucursal' },
-      { order_min_cost: 2, description: 'a domicilio' },
-    ],
-  });
+test('the line of the discounts names the largest one for the shipping that is chosen now', async () => {
+  await enter('buyer');
+  const [{ id }] = (await productsOf(sandbox, 'premium', 1)) as [ProductRecord];
+  await sandbox.control('POST', `/products/${id}/prices`, { value: 12500 });
+  await act(async () => prepare(store, await productsOf(sandbox, 'premium', 1)));
+  await open();
+  // Free shipping pays only for parcels to a branch.
+  await screen.findByText('Descuento: tenés uno de $1.250');
+
+  await press('Cambiar medio de envío');
+  await arrivesAt('ShippingSelection');
+  const branch = /^Retiro en punto de entrega Correo/;
+  await waitFor(() => expect(screen.getByRole('button', { name: branch })).toBeEnabled());
+  await press(branch);
+  await arrivesAt('ShippingSummary');
+  const { totalShippingEstimate: shipping, total } = choice();
+  await screen.findByText(`Descuento: tenés uno de ${money(shipping!)}`);
+
+  await press('Aplicar');
+  await press(/^Envío gratis/);
+  await arrivesAt('ShippingSummary');
+  await ready();
+  expect(screen.queryByText(/^Descuento: /)).toBeNull();
+  await press('Ir a pagar');
+  await arrivesAt('CheckoutPaymentMethod');
+  expect(newestPurchase(store).buying_total).toBe(total);
+});
+
+test('nobody waits for what the discounts are worth, and nobody is told if that can’t be found out', async () => {
+  await sandbox.answer('*/discounts', { status: 500 });
   await begin('premium');
   await open();
   await ready();
-  expect(reminders()).toBe(0);
-  await open({ userFromSinglePurchase: 1 });
-  await waitFor(() => expect(reminders()).toBe(1));
-  // A discount for the other destination would be refused.
-  screen.getByText(/envío gratis a sucursal y a domicilio/);
-  act(() => void dispatch(setDiscounts({ id: 5, value: '500.00' })));
-  expect(reminders()).toBe(0);
+  await waitFor(async () => expect((await sent('/discounts')).length).toBeGreaterThan(1));
+  screen.getByText('Descuento');
+  await press('Ir a pagar');
+  await arrivesAt('CheckoutPaymentMethod');
 });
 
 test('promotions that failed to load are loaded before the purchase is made', async () => {
   await begin('promo-2x1');
-  await sandbox.answer('*/promotions', { status: 400, times: 2 });
+  await sandbox.answer('*/promotions', { status: 400, times: 3 });
   await open();
   await closeDialog();
   await ready();
@@ -90,9 +109,9 @@ test('promotions that failed to load are loaded before the purchase is made', as
 
 test('if a parcel has no price yet, its shipping has to be chosen first', async () => {
   await begin('premium', 'promo-20');
-  const [, second] = checkout().shippingList;
+  const [, second] = choice().shippingList;
   const estimateInfo = { ...second!.estimateInfo, estimate: {} };
-  act(() => void dispatch(setShippingList({ ...second!, estimateInfo })));
+  act(() => void dispatch(setShippingList(choice().id, { ...second!, estimateInfo })));
   await open();
   await ready();
   await press('Ir a pagar');
@@ -146,31 +165,34 @@ describe('if something has changed since the summary was opened', () => {
       'the end of a promotion that the app notices by itself',
       'promo-2x1',
       () => {
-        const { promotionEstimate: known } = checkout();
+        const { promotionEstimate: known } = choice();
         const [applied] = promosAvailable(known);
         const promotion = { ...applied!.promotion, date_end: '2020-01-01' };
         const payload = { ...known, value: known.value + 1000, [applied!.id]: { ...applied!, promotion } };
-        return dispatch(calculatePromotionDiscount.done({ payload }));
+        return dispatch(calculatePromotionDiscount.done({ choiceId: choice().id, payload }));
       },
     ],
     [
       'the price of the shipping',
       'premium',
       () => {
-        const { estimateInfo } = checkout().shippingList[0]!;
-        return dispatch(setShipmentPrices({ payload: [{ ...estimateInfo, estimate: { value: 1 } }] }));
+        const { id: choiceId, shippingList } = choice();
+        const { estimateInfo } = shippingList[0]!;
+        return dispatch(
+          setShipmentPrices({ choiceId, payload: [{ ...estimateInfo, estimate: { value: 1 } }] }),
+        );
       },
     ],
   ])('%s: the buyer reads the new total before she can pay', async (_, closet, change) => {
     await begin(closet);
     await open();
     await ready();
-    await act(async () => void (await change(checkout().completeProducts[0]!.id)));
-    const { total } = summaryAmounts(checkout());
+    await act(async () => void (await change(choice().completeProducts[0]!.id)));
+    const { total } = summaryAmounts(choice());
     await press('Ir a pagar');
     await screen.findByText('Cambió el total de tu compra');
     expect(currentRoute()?.name).toBe('ShippingSummary');
-    const now = summaryAmounts(checkout()).total;
+    const now = summaryAmounts(choice()).total;
     expect(now).not.toBe(total);
     expect(await goOn()).toBe(now);
   });
@@ -179,7 +201,7 @@ describe('if something has changed since the summary was opened', () => {
     await begin('premium');
     await open();
     await ready();
-    const { id, title } = checkout().completeProducts[0]!;
+    const { id, title } = choice().completeProducts[0]!;
     await sandbox.control('POST', `/products/${id}/purchases`, { paid: true });
     await press('Ir a pagar');
     await screen.findByText(`“${title}” ya no está a la venta.`);
@@ -191,7 +213,7 @@ describe('if something has changed since the summary was opened', () => {
     await begin('premium');
     await open();
     await ready();
-    act(() => void dispatch(setDiscounts(discount)));
+    act(() => void dispatch(setDiscounts(choice().id, discount)));
     await sandbox.answerOnce('/orders/creates', { status: 400 });
     await sandbox.answer('*/discounts', { body: { id: 5, discount: 0 } });
     await press('Ir a pagar');
@@ -203,7 +225,7 @@ describe('if something has changed since the summary was opened', () => {
     await begin('premium');
     await open();
     await ready();
-    act(() => void dispatch(setDiscounts(discount)));
+    act(() => void dispatch(setDiscounts(choice().id, discount)));
     for (const [way, text] of [
       [/^Enviar a domicilio: /, '-$500'],
       [/^Retiro en punto de entrega Correo/, 'Volvé a aplicar tu descuento'],
@@ -222,13 +244,13 @@ describe('if something has changed since the summary was opened', () => {
   });
 
   const deleteElsewhere = () =>
-    checkoutService.deleteShippingAddress(checkout().shippingList[0]!.estimateInfo.addressId);
+    checkoutService.deleteShippingAddress(choice().shippingList[0]!.estimateInfo.addressId);
 
   test('an address that was deleted on another phone has to be replaced', async () => {
     await begin('premium');
     await open();
     await ready();
-    act(() => void dispatch(setDiscounts(discount)));
+    act(() => void dispatch(setDiscounts(choice().id, discount)));
     await deleteElsewhere();
     await press('Ir a pagar');
     await screen.findByText(/^Ya no podemos enviar tu compra al destino que elegiste/);
@@ -266,8 +288,8 @@ test('if the buyer leaves while the purchase is being made, it is deleted and no
 
 test('opening an earlier purchase in between doesn’t change the amounts', async () => {
   await begin('premium');
-  act(() => void dispatch(setDiscounts({ id: 5, value: '500.00' })));
-  const { total } = summaryAmounts(checkout());
+  act(() => void dispatch(setDiscounts(choice().id, { id: 5, value: '500.00' })));
+  const { total } = summaryAmounts(choice());
   act(() => void dispatch(setOrder({ id: 1, buying_total: 1 } as OrderGroupRecord)));
   await open();
   await ready();
@@ -275,18 +297,33 @@ test('opening an earlier purchase in between doesn’t change the amounts', asyn
   screen.getAllByText(money(total));
 });
 
-test('a summary below another page does nothing when a new purchase begins there', async () => {
-  await begin('promo-2x1');
+test('back from the summary of another product of the same closet, the buyer buys the first one', async () => {
+  await enter('buyer');
+  const [first, second] = (await productsOf(sandbox, 'premium', 2)) as [ProductRecord, ProductRecord];
+  await act(() => prepare(store, [first]));
   await open();
   await ready();
-  await act(async () => openNew('ProtectedPurchase'));
-  const asked = await sent('/promotions');
-  const other = await productsOf(sandbox, 'promo-20', 1);
-  await act(() => prepare(store, other));
-  expect(currentRoute()?.name).toBe('ProtectedPurchase');
-  expect(await sent('/promotions')).toEqual(asked);
+  const { total } = summaryAmounts(choice());
 
-  act(() => void dispatch(saveCheckoutInfo(purchaseOf(other))));
-  await press('Volver');
+  // A notification leads her to the other product.
+  await act(async () => openProduct(second.id));
+  await pressNewest('COMPRAR YA');
   await arrivesAt('ShippingSelection');
+  await waitFor(() => expect(screen.getByRole('button', { name: /^Enviar a domicilio: / })).toBeEnabled());
+  await press(/^Enviar a domicilio: /);
+  await arrivesAt('ShippingSummary');
+  await ready();
+  expect(summaryAmounts(choice()).total).not.toBe(total);
+  for (const page of ['ShippingSelection', 'ProductDetailScreen', 'ShippingSummary']) {
+    await press('Volver');
+    await arrivesAt(page);
+  }
+
+  await ready();
+  screen.getAllByText(money(total));
+  await press('Ir a pagar');
+  await arrivesAt('CheckoutPaymentMethod');
+  expect(newestPurchase(store).purchase_orders).toMatchObject([
+    { products: [{ product: { id: first.id } }] },
+  ]);
 });

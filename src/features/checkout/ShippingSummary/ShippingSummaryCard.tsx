@@ -2,38 +2,38 @@ import { StyleSheet, View } from 'react-native';
 import { formatCurrency } from '~/base/money';
 import { destinationKinds, placeLines } from '~/base/purchase/destinations';
 import { sellerShippingTotal, type SellerShippingChoice } from '~/base/purchase/shipping';
-import { useAppSelector } from '~/state/hooks';
 import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
 import { ContentCard } from '~/ui/layout/ContentCard';
 import { Divider } from '~/ui/layout/Divider';
 import { ZofBoldText, ZofMediumText, ZofText } from '~/ui/text';
 import { SellerHeader } from '../shared/SellerHeader';
+import { useChoice } from '../shared/useChoice';
 
 interface ShippingSummaryCardProps {
-  choice: SellerShippingChoice;
+  shipment: SellerShippingChoice;
   /** Opens the page where the buyer can change the shipping of this parcel. */
   onChange: (step: number) => void;
 }
 
 /** One seller's parcel: its destination, and the total of its products and its shipping. */
-export function ShippingSummaryCard({ choice, onChange }: ShippingSummaryCardProps) {
-  const total = useAppSelector(({ checkout }) => sellerShippingTotal(choice, checkout));
-  const { seller, products } = choice.estimateInfo;
-  const { title, chosen = title } = destinationKinds[choice.type];
+export function ShippingSummaryCard({ shipment, onChange }: ShippingSummaryCardProps) {
+  const total = sellerShippingTotal(shipment, useChoice());
+  const { seller, products } = shipment.estimateInfo;
+  const { title, chosen = title } = destinationKinds[shipment.type];
   return (
     <ContentCard style={styles.card}>
       <SellerHeader seller={seller} products={products.length} />
       <Divider />
       <View style={styles.place}>
         <ZofMediumText fontSize={14}>{chosen}</ZofMediumText>
-        {placeLines(choice).map((line, i) => (
+        {placeLines(shipment).map((line, i) => (
           <ZofText key={i} fontSize={13}>
             {line}
           </ZofText>
         ))}
         <UnderlinedLinkButton
           text="Cambiar medio de envío"
-          onPress={() => onChange(choice.step)}
+          onPress={() => onChange(shipment.step)}
           style={styles.link}
         />
       </View>

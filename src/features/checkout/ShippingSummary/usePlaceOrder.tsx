@@ -1,6 +1,5 @@
 import { useCallback, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
-import dayjs from '~/base/dayjs';
 import { stepWithoutPrice } from '~/base/purchase/shipping';
 import type { OrderGroupRecord } from '~/base/records/order';
 import type { ProductRecord } from '~/base/records/product';
@@ -10,12 +9,12 @@ import { openNew } from '~/navigation/navigation';
 import { findPromotions } from '~/state/checkout/discountCreators';
 import { createOrder, deleteOrder, makePurchase } from '~/state/checkout/paymentCreators';
 import { purchaseNow } from '~/state/checkout/purchaseNow';
-import { selectChosenTotal } from '~/state/checkout/selectors';
+import { selectChoice, selectChosenTotal } from '~/state/checkout/selectors';
 import { FB_EVENT_START_PAYMENT, sendMarketingEvent } from '~/state/core/marketing';
-import { isFailure, isServersFault, type Outcome } from '~/state/core/ask';
-import { boughtSince } from '~/state/order/boughtSince';
+import { isFailure, isRefused, type Outcome } from '~/state/core/ask';
+import { boughtLately } from '~/state/order/boughtSince';
 import type { AppStore } from '~/state/store';
-import { alreadyBought, stillOpen, type Reason } from '../paying/reasons';
+import { alreadyBought, whyHindered, type Reason } from '../paying/reasons';
 import {
   goneText,
   lostDestination,
@@ -38,8 +37,9 @@ interface Leads {
  * Has the server make the purchase, and opens the page where the buyer chooses how to pay. If the server's total
  * isn't the one that she has seen, she gets to read the new one first.
  */
-export function usePlaceOrder({ fromBuyNow, onMissing, onGone }: Leads) {
+export function usePlaceOrder(choiceId: number, { fromBuyNow, onMissing, onGone }: Leads) {
   const { dispatch, getState } = useStore() as AppStore;
+  const choice = () => selectChoice(getState(), choiceId);
   const isHere = useIsHere();
   const { show, tell, dialog } = useErrorDialog();
   const lead = useRef<() => void>(undefined);
@@ -48,24 +48,26 @@ export function usePlaceOrder({ fromBuyNow, onMissing, onGone }: Leads) {
     lead.current = reason.lead;
     reasonDialog.show({ title: reason.title, message: reason.message });
   };
-  const isReady = usePromotions(useCallback(() => show(lostDiscount), [show]));
+  const isReady = usePromotions(
+    choiceId,
+    useCallback(() => show(lostDiscount), [show]),
+  );
   const [isPaying, setPaying] = useState(false);
   /** The last total that a dialog has told the buyer. */
   const told = useRef<number>(undefined);
 
-  /** The buyer herself may have them: an earlier payment was accepted late, or she has paid on another phone. */
   const whyGone = async (gone: ProductRecord[]): Promise<Reason> => {
-    const bought = await boughtSince(dayjs().subtract(1, 'hour').format(), gone).catch(() => undefined);
+    const bought = await boughtLately(gone);
     if (!bought) return { message: goneText(gone), lead: onGone };
-    const isPart = bought.products.length < getState().checkout.completeProducts.length;
+    const isPart = bought.products.length < choice().completeProducts.length;
     return alreadyBought({ ...bought, isPart }, onGone);
   };
 
   const explain = async (last: Outcome) => {
     const message = refusalText(createOrder.errored.match(last) ? last.error : undefined);
-    if (message || isServersFault(last)) return tell(last, { message });
-    const { gone, isDiscountGone } = await dispatch(purchaseNow());
-    const step = stepWithoutPrice(getState().checkout);
+    if (message || !isRefused(last)) return tell(last, { message });
+    const { gone, isDiscountGone } = await dispatch(purchaseNow(choiceId));
+    const step = stepWithoutPrice(choice());
     if (gone.length) showReason(await whyGone(gone));
     else if (step >= 0) showReason({ ...lostDestination, lead: () => onMissing(step) });
     else tell(last, isDiscountGone ? usedDiscount : {});
@@ -78,21 +80,18 @@ export function usePlaceOrder({ fromBuyNow, onMissing, onGone }: Leads) {
   const tellSum = async ({ id, buying_total: sum }: OrderGroupRecord, before: number) => {
     told.current = sum;
     void dispatch(deleteOrder(id));
-    await dispatch(purchaseNow());
+    await dispatch(purchaseNow(choiceId));
     show(newTotal(sum, before));
   };
 
   const create = async (before: number) => {
-    const { auth, checkout } = getState();
-    const { completeProducts: products } = checkout;
+    const { completeProducts: products } = choice();
     // `findPromotions` may just have found a promotion. Then the total is lower than before.
-    const read = Math.min(before, selectChosenTotal(getState()));
-    sendMarketingEvent(FB_EVENT_START_PAYMENT, { products, userId: auth.user, fromBuyNow });
-    const last = await dispatch(makePurchase());
-    if ('until' in last) {
-      const reason = last.isPaid ? await whyGone(products) : stillOpen(last);
-      return isHere() ? showReason(reason) : undefined;
-    }
+    const read = Math.min(before, selectChosenTotal(getState(), choiceId));
+    sendMarketingEvent(FB_EVENT_START_PAYMENT, { products, userId: getState().auth.user, fromBuyNow });
+    const last = await dispatch(makePurchase(choiceId));
+    if ('hindrance' in last)
+      return isHere() ? showReason(whyHindered(last.hindrance, products, onGone)) : undefined;
     const order = createOrder.done.match(last) ? last.payload : undefined;
     if (!isHere()) {
       // The buyer has left the page, so no other page knows this purchase and could delete it.
@@ -104,11 +103,11 @@ export function usePlaceOrder({ fromBuyNow, onMissing, onGone }: Leads) {
     } else await tellSum(order, read);
   };
   const pay = async () => {
-    const step = stepWithoutPrice(getState().checkout);
+    const step = stepWithoutPrice(choice());
     if (step >= 0) return onMissing(step);
-    const read = selectChosenTotal(getState());
+    const read = selectChosenTotal(getState(), choiceId);
     setPaying(true);
-    if ((await dispatch(findPromotions())) && isHere()) await create(read);
+    if ((await dispatch(findPromotions(choiceId))) && isHere()) await create(read);
     setPaying(false);
   };
   return {

@@ -92,7 +92,7 @@ test('after a payment that failed, the purchase that the buyer is making meanwhi
   await open(link);
   await screen.findByText(/^El pago ha sido rechazado/);
   await press('OK');
-  await arrivesAt('MyPurchases');
+  await arrivesAt('ShippingSummary');
   expect(await outcomeOf(id, product.id)).toMatchObject({ purchase: 'STATUS_CREATED' });
 });
 

@@ -12,6 +12,7 @@ import { ScrollArea } from '~/ui/list/ScrollArea';
 import { Picture } from '~/ui/Picture';
 import { ZofBoldText, ZofMediumText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
+import { PaymentData } from './PaymentData';
 import { useBlockHardwareBack } from './useBlockHardwareBack';
 
 interface PaymentDataPageProps {
@@ -36,7 +37,7 @@ interface PaymentDataPageProps {
 export function PaymentDataPage({ group, toDo, home, children, below, footer }: PaymentDataPageProps) {
   useHeader({ title: `Pedido ${group?.id ?? ''}`, back: null, left: home ? HomeHeaderButton : undefined });
   useBlockHardwareBack();
-  return (
+  const page = (
     <ScreenSafeArea style={styles.page}>
       <ScrollArea contentContainerStyle={styles.content}>
         {!!group?.checkpoint && (
@@ -59,6 +60,7 @@ export function PaymentDataPage({ group, toDo, home, children, below, footer }: 
       {footer}
     </ScreenSafeArea>
   );
+  return group ? <PaymentData groupId={group.id}>{page}</PaymentData> : page;
 }
 
 const styles = StyleSheet.create({

@@ -1,5 +1,7 @@
+import { useUnanswered } from '~/blocks/orders/unanswered';
 import { openNew } from '~/navigation/navigation';
 import { failedElsewhere } from '~/state/checkout/paymentCreators';
+import type { FailedElsewhere } from '~/state/checkout/paymentFamilies';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { DialogModal } from '~/ui/dialogs/DialogModal';
 import { DialogMessage, DialogTitle } from '~/ui/dialogs/texts';
@@ -10,31 +12,32 @@ import { leaveToPurchase } from './startAgain';
  * back.
  */
 export default function PaymentFailure() {
-  const dispatch = useAppDispatch();
   const failed = useAppSelector(({ checkout }) => checkout.failedElsewhere);
-  if (!failed) return null;
-  const { groupId, isUnsure } = failed;
-  const close = () => dispatch(failedElsewhere(null));
+  return failed && <Failure {...failed} />;
+}
+
+function Failure({ groupId, title, message, lead }: FailedElsewhere) {
+  const dispatch = useAppDispatch();
+  const close = () => void dispatch(failedElsewhere(null));
+  // If the answer comes while she reads, a short message tells it, and this is wrong.
+  const { isUnanswered } = useUnanswered(groupId, close);
   const goOn = () => {
     close();
-    if (isUnsure) dispatch(leaveToPurchase(groupId));
+    if (isUnanswered) dispatch(leaveToPurchase(groupId));
+    else if (lead) lead();
     else openNew('CheckoutPaymentMethod', { groupId });
   };
   return (
     <DialogModal
       visible
       onClose={close}
-      primaryActionText={isUnsure ? 'VER MI COMPRA' : 'VOLVER A INTENTAR'}
+      primaryActionText={isUnanswered ? 'VER MI COMPRA' : lead ? 'SEGUIR' : 'VOLVER A INTENTAR'}
       onPrimaryAction={goOn}
       secondaryActionText="Ahora no"
       onSecondaryAction={close}
     >
-      <DialogTitle>{isUnsure ? 'No sabemos si se hizo tu pago' : 'Tu pago no se hizo'}</DialogTitle>
-      <DialogMessage>
-        {isUnsure
-          ? `Antes de volver a pagar, fijate cómo está tu compra ${groupId}.`
-          : `Tu compra ${groupId} quedó sin pagar. Si la seguís queriendo, volvé a intentarlo.`}
-      </DialogMessage>
+      <DialogTitle>{title}</DialogTitle>
+      <DialogMessage>{message}</DialogMessage>
     </DialogModal>
   );
 }

@@ -6,5 +6,5 @@ test('if the server doesn’t answer, it gives up after half a minute', async ()
   const outcome = followPayment(1)(silent, silent, undefined);
   await jest.advanceTimersByTimeAsync(30_000);
   jest.useRealTimers();
-  expect(await Promise.race([outcome, 'still waiting'])).toBe('open');
+  expect(await Promise.race([outcome, 'still waiting'])).toBe('inReview');
 });

@@ -1,7 +1,9 @@
+import { paymentState } from '~/base/purchase/paymentState';
 import type { OrderGroupRecord } from '~/base/records/order';
 import { sleep } from '~/base/sleep';
-import { paymentNow, type PaymentAnswer } from '~/state/checkout/paymentNow';
-import { inSessionTime } from '~/state/core/session';
+import type { Payment } from '~/state/checkout/paymentFamilies';
+import { acceptedLate } from '~/state/checkout/paymentNow';
+import { getUser, inSessionTime } from '~/state/core/session';
 import { getOrderGroup } from '~/state/order/creators';
 import type { AppThunk } from '~/state/store';
 
@@ -10,16 +12,23 @@ const PAUSE = 2000;
 /** The time limit for all requests together. */
 const PATIENCE = 30_000;
 
-/** Calls `look` until it finds something. Resolves to "open" if it never does, and to undefined if it was stopped. */
-async function lookAgain<Found>(
+/** Tells whether the requests have to end, because they were stopped or because the buyer has signed out. */
+function watchStop(signal?: AbortSignal): () => boolean {
+  const user = getUser();
+  return () => !!signal?.aborted || getUser() !== user;
+}
+
+/** Calls `look` until it finds something. Resolves to `otherwise` if it never does, and to undefined if it was stopped. */
+async function lookAgain<Found, Otherwise>(
   look: () => Promise<Found | undefined>,
-  isStopped = () => false,
-): Promise<Found | 'open' | undefined> {
+  otherwise: Otherwise,
+  isStopped: () => boolean,
+): Promise<Found | Otherwise | undefined> {
   const end = Date.now() + PATIENCE;
   for (let looks = 1; !isStopped(); looks += 1) {
-    const found = await inSessionTime(look(), end - Date.now()).catch(() => 'open' as const);
+    const found = await inSessionTime(look(), end - Date.now()).catch(() => otherwise);
     if (isStopped()) break;
-    if (found || looks === READS) return found ?? 'open';
+    if (found || looks === READS) return found ?? otherwise;
     await sleep(PAUSE);
   }
   return undefined;
@@ -27,42 +36,50 @@ async function lookAgain<Found>(
 
 interface Following {
   /** Called after each request if the payment isn't decided yet. `group` is undefined if the request failed. */
-  onOpen?: (group?: OrderGroupRecord) => void;
+  onUndecided?: (group?: OrderGroupRecord) => void;
   /** Stops the requests. `followPayment` then resolves to undefined. */
   signal?: AbortSignal;
 }
 
 /**
- * Loads a purchase repeatedly until its payment is decided. Resolves to "open" if it still isn't after the last
- * request, or after half a minute.
+ * Loads a purchase repeatedly until its payment is decided. Resolves to "inReview" if it still isn't after the last
+ * request, or after half a minute, and to undefined if the buyer has signed out.
  */
 export const followPayment =
   (
     groupId: number,
-    { onOpen, signal }: Following = {},
-  ): AppThunk<Promise<'paid' | 'refused' | 'open' | undefined>> =>
-  (dispatch) =>
-    lookAgain(
+    { onUndecided, signal }: Following = {},
+  ): AppThunk<Promise<'paid' | 'refused' | 'inReview' | undefined>> =>
+  (dispatch) => {
+    const isStopped = watchStop(signal);
+    return lookAgain(
       async () => {
         const last = await dispatch(getOrderGroup(groupId, false));
-        if (signal?.aborted) return undefined;
+        if (isStopped()) return undefined;
         const group = getOrderGroup.done.match(last) ? last.payload : undefined;
-        if (group?.status === 'STATUS_ACCREDITED') return 'paid';
-        if (group?.status === 'STATUS_CANCELLED_BY_PAYMENT') return 'refused';
-        onOpen?.(group);
+        const state = group && paymentState(group);
+        if (state === 'paid' || state === 'refused') return state;
+        onUndecided?.(group);
         return undefined;
       },
-      () => !!signal?.aborted,
+      'inReview' as const,
+      isStopped,
     );
+  };
 
-/** After a payment without an answer: reads the purchase repeatedly until it shows that the payment was accepted. */
+/**
+ * After a payment without an answer: reads the purchase repeatedly until it shows that the payment was accepted. Resolves to
+ * "unanswered" if it never does, to "unread" if the purchase can't be read, and to undefined if the buyer has signed out.
+ */
 export const awaitAnswer =
-  (groupId: number): AppThunk<Promise<PaymentAnswer>> =>
+  (payment: Payment): AppThunk<Promise<OrderGroupRecord | 'unanswered' | 'unread' | undefined>> =>
   async (dispatch) => {
-    let answer: PaymentAnswer = { is: 'unknown', hasExpired: false };
-    await lookAgain(async () => {
-      answer = await dispatch(paymentNow(groupId));
-      return answer.is === 'accepted' || (answer.is === 'unknown' && answer.hasExpired) || undefined;
-    });
-    return answer;
+    let isRead = false;
+    const look = async () => {
+      const now = await dispatch(acceptedLate(payment));
+      isRead = now !== undefined;
+      return now || undefined;
+    };
+    const found = await lookAgain(look, 'unanswered' as const, watchStop());
+    return found === 'unanswered' && !isRead ? 'unread' : found;
   };

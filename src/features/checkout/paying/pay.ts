@@ -1,10 +1,10 @@
 import { covers } from '~/base/purchase/payment';
-import { mayBePaid, productsOf } from '~/base/purchase/taken';
+import { mayBePaid } from '~/base/purchase/paymentState';
 import { accountMoney } from '~/base/purchase/totals';
+import { productsOf } from '~/base/purchase/unanswered';
 import type { ConfirmOrderRequest } from '~/base/records/checkout';
 import type { OrderGroupRecord } from '~/base/records/order';
 import { navigate } from '~/navigation/navigation';
-import { hindranceTo } from '~/state/checkout/openPayments';
 import {
   confirmOrder,
   createOrder,
@@ -13,16 +13,17 @@ import {
   payOnce,
   withoutAccountMoney,
 } from '~/state/checkout/paymentCreators';
-import type { Made } from '~/state/checkout/paymentFamilies';
-import { readPurchase } from '~/state/checkout/paymentNow';
+import type { Made, Payment } from '~/state/checkout/paymentFamilies';
+import { acceptedLate, hindranceTo, readPurchase } from '~/state/checkout/paymentNow';
 import { selectApplied } from '~/state/checkout/selectors';
 import { checkoutService } from '~/state/checkout/service';
-import { isFailure, isServersFault, isUnsure, type Outcome } from '~/state/core/ask';
+import { isFailure, isRefused, type Outcome } from '~/state/core/ask';
 import { record } from '~/state/core/body';
-import { getToken, getUser, isOfSomebodyElse } from '~/state/core/session';
+import { getToken, getUser } from '~/state/core/session';
 import { boughtSince } from '~/state/order/boughtSince';
 import type { AppThunk } from '~/state/store';
-import { alreadyBought, dearer, notSent, stillOpen, whyOver, type Reason } from './reasons';
+import { awaitAnswer } from './followPayment';
+import { alreadyBought, dearer, notSent, whyHindered, whyOver, type Reason } from './reasons';
 import { startAgain } from './startAgain';
 
 /** Nothing was paid. Without a `reason` a request has failed, and `last` is its outcome. */
@@ -33,8 +34,8 @@ export type Refused =
 export type Paid =
   | { is: 'accepted'; purchase: OrderGroupRecord }
   | Refused
-  /** The answer is missing. The server may still be working on it. */
-  | { is: 'open'; groupId: number }
+  /** The server may still be working on it. If it's "unread", the purchase can't even be read. */
+  | { is: 'unanswered' | 'unread'; groupId: number }
   /** The buyer has signed out, or her session had ended: then she pays by herself when she has signed in again. */
   | { is: 'dropped' };
 
@@ -45,18 +46,21 @@ const refused = (reason: Reason): Refused => ({ is: 'refused', reason });
  * must not have bought it elsewhere.
  */
 const makeAgain =
-  (lapsed: OrderGroupRecord, { request, products }: Made): AppThunk<Promise<OrderGroupRecord | Refused>> =>
+  (
+    lapsed: OrderGroupRecord,
+    { request, products, choiceId }: Made,
+  ): AppThunk<Promise<OrderGroupRecord | Refused>> =>
   async (dispatch) => {
     const bought = await boughtSince(lapsed.date_created, products).catch(() => null);
     if (bought === null) return refused(notSent);
     const goOn = () => dispatch(startAgain({ groupId: lapsed.id, anew: 'CheckoutDetail' }));
     if (bought) return refused(alreadyBought(bought, goOn));
-    const last = await dispatch(createOrder(request, products));
+    const last = await dispatch(createOrder(request, products, choiceId));
     if (!createOrder.done.match(last)) return { is: 'refused', last };
     const { id, buying_total: total } = last.payload;
     if (total === lapsed.buying_total) return last.payload;
     void dispatch(deleteOrder(id));
-    return refused(await dispatch(dearer(lapsed.id, lapsed.buying_total, total)));
+    return refused(await dispatch(dearer(lapsed.id, choiceId, lapsed.buying_total, total)));
   };
 
 /** Whether the buyer still has the account money that she has applied. She may have spent it on another phone. */
@@ -77,15 +81,38 @@ const lacksMoney =
     };
   };
 
-type HowToPay = [asked: ConfirmOrderRequest, methodKey: string];
+/** Sends the payment, and finds out what became of it. */
+const send =
+  (payment: Payment, onWait: () => void): AppThunk<Promise<Paid>> =>
+  async (dispatch) => {
+    const last = await dispatch(confirmOrder(...payment));
+    if (confirmOrder.done.match(last)) return { is: 'accepted', purchase: last.payload };
+    if (!isFailure(last) || last.meta?.status === 401) return { is: 'dropped' };
+    if (isRefused(last)) {
+      // An earlier try may have been accepted meanwhile.
+      const purchase = await dispatch(acceptedLate(payment));
+      return purchase ? { is: 'accepted', purchase } : { is: 'refused', last };
+    }
+    onWait();
+    const answer = await dispatch(awaitAnswer(payment));
+    if (!answer) return { is: 'dropped' };
+    return typeof answer === 'string'
+      ? { is: answer, groupId: payment[0].id }
+      : { is: 'accepted', purchase: answer };
+  };
+
+/** `onWait` is called if the response is missing, before the app waits for the answer. */
+type HowToPay = [asked: ConfirmOrderRequest, methodKey: string, onWait: () => void];
 
 const tryToPay =
-  (groupId: number, ...[asked, methodKey]: HowToPay): AppThunk<Promise<Paid>> =>
+  (groupId: number, ...[asked, methodKey, onWait]: HowToPay): AppThunk<Promise<Paid>> =>
   async (dispatch, getState) => {
     const signIn = getToken();
     const { order, made } = getState().checkout.purchases[groupId]!;
-    const hindrance = await dispatch(hindranceTo(productsOf(order)));
-    if (hindrance && !hindrance.isPaid) return refused(stillOpen(hindrance));
+    const products = productsOf(order);
+    const hindrance = await dispatch(hindranceTo(products, groupId));
+    const toRest = () => dispatch(startAgain({ groupId, anew: 'CheckoutDetail' }));
+    if (hindrance) return refused(whyHindered(hindrance, products, toRest));
 
     let now = await dispatch(readPurchase(groupId));
     if (!now) return refused(notSent);
@@ -102,10 +129,7 @@ const tryToPay =
     if (reason) return refused(reason);
 
     if (getToken() !== signIn) return { is: 'dropped' };
-    const last = await dispatch(confirmOrder(now, asked, made?.products ?? [], methodKey));
-    if (confirmOrder.done.match(last)) return { is: 'accepted', purchase: last.payload };
-    if (!isFailure(last) || last.meta?.status === 401) return { is: 'dropped' };
-    return isServersFault(last) || isUnsure(last) ? { is: 'open', groupId: now.id } : { is: 'refused', last };
+    return dispatch(send([now, asked, made?.products, methodKey], onWait));
   };
 
 /**
@@ -118,5 +142,5 @@ export const pay =
   async (dispatch) => {
     const user = getUser();
     const paid = await payOnce(groupId, () => dispatch(tryToPay(groupId, ...how)));
-    return isOfSomebodyElse(user) ? { is: 'dropped' } : paid;
+    return getUser() !== user ? { is: 'dropped' } : paid;
   };

@@ -3,7 +3,6 @@ import { orderConstants } from '~/base/labels/orders';
 import { orderQuery } from '~/base/orders/lists';
 import { formatCurrency } from '~/base/money';
 import type { ProductRecord } from '~/base/records/product';
-import { purchaseOf } from '~/base/purchase/sellers';
 import { createOrderRequest } from '~/base/purchase/requests';
 import type { OrderGroupRecord } from '~/base/records/order';
 import { closeSignInAgain } from '~/navigation/closing';
@@ -11,25 +10,33 @@ import { currentRoute, openNew, openOver } from '~/navigation/navigation';
 import { logoutDone } from '~/state/auth/signInFamilies';
 import { setDiscounts } from '~/state/checkout/discountCreators';
 import { confirmOrder, setOrder } from '~/state/checkout/paymentCreators';
-import { saveCheckoutInfo } from '~/state/checkout/purchaseCreators';
 import { checkoutService } from '~/state/checkout/service';
 import { orderService } from '~/state/order/service';
 import { bodyOf } from '~/testing/answers';
-import { arrivesAt, dispatch, goTo, withScreen } from '~/testing/app';
+import { arrivesAt, dispatch, goBack, goTo, withScreen } from '~/testing/app';
 import { payElsewhere } from '~/testing/card';
-import { makeOrder, newestPurchase, prepare, productsOf } from '~/testing/purchase';
+import {
+  makeOrder,
+  newestChoice,
+  newestPurchase,
+  ofNewestChoice,
+  prepare,
+  productsOf,
+} from '~/testing/purchase';
 import {
   breakCalls,
   calls,
   choose,
   cut,
   deleted,
+  foreign,
   lost,
   made,
   orderOne,
   paid,
   payBy,
-  tooEarly,
+  payInTheDark,
+  slowly,
   waiting,
   type BrokenCall,
   type WayTapped,
@@ -44,7 +51,7 @@ const { enter, sandbox, sent, store } = page;
 
 const order = (options?: Parameters<typeof orderOne>[1]) => orderOne(page, options);
 const { confirm, create, look, remove } = calls;
-const failing = (call: BrokenCall): BrokenCall => ({ ...lost(call), status: 500 });
+const failing = (call: BrokenCall): BrokenCall => ({ ...lost(call), status: 502 });
 
 const choice = 'CheckoutPaymentMethod';
 const summary = 'ShippingSummary';
@@ -55,30 +62,41 @@ test.each<[WayTapped, string, BrokenCall[], string[], string, object]>([
   ['transfer', 'server at fault', [failing(confirm)], [], 'CheckoutPaymentMethodTransfer', waiting],
   ['transfer', 'known later', [lost(confirm), cut(look)], [], 'CheckoutPaymentMethodTransfer', waiting],
   ['transfer', 'refused', [{ ...confirm, status: 400 }], ['OK'], choice, made],
-  ['transfer', 'no network', [cut({ ...look, skip: 0 })], ['OK'], choice, made],
   ['cash', 'never asked for', [cut(confirm)], ['OK'], 'CheckoutPaymentMethodCash', made],
   ['cash', 'refused', [{ ...confirm, status: 400 }], ['OK'], summary, deleted],
   ['cash', 'refused, not deleted', [{ ...confirm, status: 400 }, cut(remove)], ['OK'], summary, made],
   ['account', 'never asked for', [cut(confirm)], [], 'PurchaseGroupDetail', made],
+  ['account', 'refused by a proxy', [{ ...foreign(confirm), status: 403 }], [], 'PurchaseGroupDetail', made],
   ['account', 'answer lost', [lost(confirm)], [], 'CreditCardReviewScreen', paid],
   ['account', 'known later', [lost(confirm), cut(look)], [], 'CreditCardReviewScreen', paid],
 ])('%s, %s', async (way, _, broken, pressed, page, expected) => {
   const { cost, outcome } = await order();
-  await breakCalls(sandbox, ...broken);
-  await payBy[way](sandbox);
+  const [answer, ...afterwards] = broken;
+  await payInTheDark(sandbox, way, answer!, ...afterwards);
   for (const name of pressed) await choose(name);
   await arrivesAt(page);
-  expect(screen.queryAllByText(/^Puede que tu/)).toHaveLength(0);
+  expect(screen.queryByText(/^Puede que tu|problema en nuestros servidores/)).toBeNull();
   await waitFor(async () =>
     expect(await outcome()).toEqual({ spent: expected === paid ? cost : 0, ...expected }),
   );
 });
 
+test('if the purchase can’t be read, nothing is sent', async () => {
+  const { outcome } = await order();
+  await breakCalls(sandbox, cut(look));
+  await payBy.transfer();
+  await screen.findByText('Tu pago no se envió');
+  await choose('OK');
+  expect(await sent('/confirms')).toEqual([]);
+  expect(await outcome()).toMatchObject(made);
+});
+
 test('if a transfer seemed to fail and the buyer chooses another way, the last way counts', async () => {
   const { outcome } = await order();
-  await breakCalls(sandbox, lost(confirm), tooEarly(8));
+  await breakCalls(sandbox, slowly);
   await payBy.transfer();
   await choose('OK');
+  await sandbox.payLate();
   await payBy.cash();
   await arrivesAt('CashMethod');
   expect(await outcome()).toEqual({ ...waiting, spent: 0 });
@@ -185,9 +203,44 @@ describe('if a notification takes the buyer to another page while she pays', () 
     expect(currentRoute()?.name).toBe('Sales');
   });
 
+  test('and her card is refused, she reads why she can’t confirm the same once more', async () => {
+    const { id } = await order();
+    await breakCalls(sandbox, { ...confirm, after: true, delay: HELD, times: 1 });
+    await payBy.card(sandbox, '3333');
+    await waitFor(async () => expect(await sent('/confirms')).toHaveLength(1));
+    await act(async () => openOver('Sales'));
+    await sandbox.sendLate();
+    await screen.findByText(`No se pudo hacer el pago de tu compra ${id}.`);
+    await goBack();
+    await choose('Confirmar');
+    await screen.findByText(/^Tu tarjeta fue rechazada/);
+    await choose('OK');
+    await arrivesAt('CheckoutDetail');
+  });
+
+  test('and she has to wait for an earlier answer, she reads that there, and not that nothing was paid', async () => {
+    await order();
+    await breakCalls(sandbox, { ...slowly, delay: HELD, times: 1 });
+    await payBy.card(sandbox, '1111');
+    await waitFor(async () => expect(await sent('/confirms')).toHaveLength(1));
+    await act(async () => openOver('Sales'));
+    await sandbox.sendLate();
+    await screen.findByText('No sabemos si se hizo tu pago');
+    await choose('Ahora no');
+    await goBack();
+    await breakCalls(sandbox, { ...look, delay: HELD });
+    await choose('Confirmar');
+    await act(async () => openOver('Sales'));
+    await sandbox.sendLate();
+    await screen.findByText('Esperá un momento');
+    await choose('VER MI COMPRA');
+    await arrivesAt('PurchaseGroupDetail');
+    expect(await sent('/confirms')).toHaveLength(1);
+  });
+
   test('and she signs out before anything was sent, nobody reads anything', async () => {
     await order();
-    await breakCalls(sandbox, { ...look, skip: 0, delay: HELD });
+    await breakCalls(sandbox, { ...look, delay: HELD });
     await payBy.transfer();
     await act(async () => openOver('Sales'));
     await act(async () => void store.dispatch(logoutDone()));
@@ -204,8 +257,8 @@ describe('if the server refuses the payment', () => {
     ['paid', ({ purchase_orders: [first] }: OrderGroupRecord) => `Pedido ${first!.id}`],
   ])('because the buyer has %s the product on another phone, it isn’t bought twice', async (what, row) => {
     await order({ isInStock: true });
-    const { auth, checkout } = store.getState();
-    const elsewhere = await bodyOf(checkoutService.createOrder(createOrderRequest(auth.user!, checkout)));
+    const request = createOrderRequest(store.getState().auth.user!, newestChoice(store));
+    const elsewhere = await bodyOf(checkoutService.createOrder(request));
     const how = { paymentInType: 'Bank', useCredit: false, useRefunds: false } as const;
     const bought = await bodyOf(checkoutService.confirmOrder(elsewhere.id, how));
     if (what === 'paid') await sandbox.control('POST', `/orders/${elsewhere.id}/payments`, { accept: true });
@@ -227,14 +280,12 @@ describe('if the server refuses the payment', () => {
     const products = await productsOf(sandbox, 'showroom', 20);
     const [first, second] = products.filter(({ stock }) => stock > 1) as [ProductRecord, ProductRecord];
     await act(() => prepare(store, [first, second]));
-    await page.open();
+    await page.open(ofNewestChoice(store));
     await choose('Ir a pagar');
     await screen.findByText('TOTAL:');
-    const { checkout } = store.getState();
     await act(() => makeOrder(store, [first]));
     const byTransfer = { paymentInType: 'Bank', useCredit: false, useRefunds: false } as const;
     await dispatch(confirmOrder(newestPurchase(store), byTransfer));
-    await dispatch(saveCheckoutInfo(purchaseOf(checkout.completeProducts)));
     await payBy.transfer();
     await screen.findByText(`Ya compraste “${first.title}”. Lo demás sigue en tu carrito.`);
     await choose('OK');
@@ -253,7 +304,7 @@ describe('if the server refuses the payment', () => {
     await choose('OK');
     await screen.findByText(`$${formatCurrency(cost)},00`);
     // The next failure has another reason, and leads to another page.
-    const { id } = store.getState().checkout.completeProducts[0]!;
+    const { id } = newestChoice(store).completeProducts[0]!;
     await sandbox.control('POST', `/products/${id}/purchases`, { paid: true });
     await payBy.transfer();
     await choose('OK');
@@ -296,7 +347,7 @@ describe('if the server refuses the payment', () => {
 
   test('because the purchase has expired, and now costs more, the buyer sees the new total first', async () => {
     const { cost } = await order();
-    const [{ id, selling_price: price }] = store.getState().checkout.completeProducts as [ProductRecord];
+    const [{ id, selling_price: price }] = newestChoice(store).completeProducts as [ProductRecord];
     await sandbox.control('POST', `/products/${id}/prices`, { value: price + 1000 });
     await sandbox.control('POST', '/clock', { advance: '2h' });
     await payBy.transfer();
@@ -309,7 +360,7 @@ describe('if the server refuses the payment', () => {
 
   test('because a product was sold, it is named, and then the cart opens', async () => {
     await order();
-    const [{ id, title }] = store.getState().checkout.completeProducts as [ProductRecord];
+    const [{ id, title }] = newestChoice(store).completeProducts as [ProductRecord];
     await sandbox.control('POST', `/products/${id}/purchases`, { paid: true });
     await payBy.transfer();
     await screen.findByText(`“${title}” ya no está a la venta.`);
@@ -319,7 +370,7 @@ describe('if the server refuses the payment', () => {
 
   test('because the discount can’t be used any more, it is removed, and a dialog says so', async () => {
     await order();
-    await dispatch(setDiscounts({ id: 7, value: '500.00' }));
+    await dispatch(setDiscounts(newestChoice(store).id, { id: 7, value: '500.00' }));
     await breakCalls(
       sandbox,
       { ...confirm, status: 400 },
@@ -329,7 +380,7 @@ describe('if the server refuses the payment', () => {
     await screen.findByText(/^El descuento ya no se puede usar en esta compra/);
     await choose('OK');
     await arrivesAt(summary);
-    expect(store.getState().checkout.discounts).toEqual({});
+    expect(newestChoice(store).discounts).toEqual({});
   });
 
   test.each([
@@ -360,7 +411,7 @@ test('opening a page of the checkout again doesn’t delete the finished purchas
   const { outcome } = await order();
   await payBy.transfer();
   await arrivesAt('CheckoutPaymentMethodTransfer');
-  await goTo(summary);
+  await goTo('ShippingSummary', ofNewestChoice(store));
   await screen.findByText('Ir a pagar');
   expect(await outcome()).toEqual({ ...waiting, spent: 0 });
 });

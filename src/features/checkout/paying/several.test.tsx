@@ -1,9 +1,18 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
+import type { ProductRecord } from '~/base/records/product';
 import { currentRoute, openNew } from '~/navigation/navigation';
 import { setOrder } from '~/state/checkout/paymentCreators';
 import { arrivesAt, dispatch, goBack, goTo, withScreen } from '~/testing/app';
 import { breakCalls, calls, choose, made, orderOne, payBy, waiting } from '~/testing/payments';
-import { outcomeOf, placeOrder, prepare, productsOf } from '~/testing/purchase';
+import {
+  newestChoice,
+  newestPurchase,
+  ofNewestChoice,
+  outcomeOf,
+  placeOrder,
+  prepare,
+  productsOf,
+} from '~/testing/purchase';
 import { HELD } from '~/testing/sandbox';
 
 const page = withScreen('ShippingSummary');
@@ -48,19 +57,19 @@ test('back from another purchase, the buyer pays the first one', async () => {
   expect(await next.outcome()).toMatchObject({ purchase: 'STATUS_CANCELLED_BY_UNCONFIRMED' });
 });
 
-test('if a payment is refused after another purchase was begun, the buyer can pay the first one in another way', async () => {
-  const { id, outcome } = await orderOne(page);
+test('if a payment is refused after another purchase was begun, the buyer is back at the first one’s summary', async () => {
+  await orderOne(page);
+  const [{ title }] = newestChoice(store).completeProducts as [ProductRecord];
   await orderNext();
   await goBack();
   await breakCalls(sandbox, { ...confirm, status: 400, times: 1 });
   await payBy.cash();
   await screen.findByText(/^Hubo un error confirmando la compra/);
   await choose('OK');
+  await arrivesAt('ShippingSummary');
+  await choose('Ir a pagar');
   await arrivesAt('CheckoutPaymentMethod');
-  expect(currentRoute()?.params).toMatchObject({ groupId: id });
-  await payBy.transfer();
-  await arrivesAt('CheckoutPaymentMethodTransfer');
-  expect(await outcome()).toMatchObject(waiting);
+  expect(newestPurchase(store).purchase_orders).toMatchObject([{ products: [{ product: { title } }] }]);
 });
 
 test('going back from the payment of an earlier purchase doesn’t end the one that the buyer has begun', async () => {
@@ -87,8 +96,8 @@ test('a purchase that the server creates late doesn’t replace the one that the
   await arrivesAt('CheckoutPaymentMethodTransfer');
   const { orderConfirmation: earlier } = store.getState().checkout;
   screen.unmount();
-  await page.open();
   await act(async () => prepare(store, [(await productsOf(sandbox, 'seller', 2))[1]!]));
+  await page.open(ofNewestChoice(store));
   await breakCalls(sandbox, { ...create, delay: HELD, times: 1 });
   await choose('Ir a pagar');
   await dispatch(setOrder(earlier!));

@@ -1,12 +1,13 @@
 import type { OrderGroupRecord } from '~/base/records/order';
 import { currentRoute, navigate, openNew } from '~/navigation/navigation';
-import { isSignedIn } from '~/state/auth/selectors';
 import { dropOrder, isBusy } from '~/state/checkout/paymentCreators';
 import type { PurchaseToPay } from '~/state/checkout/state';
+import { unansweredOf } from '~/state/checkout/unanswered';
 import { showError } from '~/state/core/failure';
 import { showNews } from '~/state/settings/slice';
-import type { AppState, AppThunk } from '~/state/store';
+import type { AppThunk } from '~/state/store';
 import { getUserCart } from '~/state/users/cartCreators';
+import { openForChoice } from '../shared/openForChoice';
 import { openMyPurchases } from './openMyPurchases';
 
 /**
@@ -15,11 +16,6 @@ import { openMyPurchases } from './openMyPurchases';
  */
 export const isEarlier = ({ order: { status }, made }: PurchaseToPay): boolean =>
   !made || !(status === 'STATUS_CREATED' || status.startsWith('STATUS_CANCELLED'));
-
-const idsOf = (products: { id: number }[] = []) => products.map(({ id }) => id).join();
-/** Whether the summary still shows what this purchase was made of. A notification may have led the buyer to another one. */
-export const hasChosen = ({ made }: PurchaseToPay, { checkout }: Pick<AppState, 'checkout'>): boolean =>
-  idsOf(made?.products) === idsOf(checkout.completeProducts);
 
 /**
  * Leads the buyer to a purchase whose payment has no answer. Its page says until when she can pay, and there she pays or
@@ -44,13 +40,10 @@ const unknown = {
  */
 export const leaveToPurchases =
   (takesMoney: boolean): AppThunk =>
-  (dispatch, getState) => {
-    // Her session may have ended meanwhile.
-    if (isSignedIn(getState())) {
-      // If the products were bought, they are no longer in the cart.
-      void dispatch(getUserCart());
-      navigate('MyPurchases', { prevPage: 'purchaseConfirmation', tab: 'pending' });
-    }
+  (dispatch) => {
+    // If the products were bought, they are no longer in the cart.
+    void dispatch(getUserCart());
+    navigate('MyPurchases', { prevPage: 'purchaseConfirmation', tab: 'pending' });
     dispatch(showError({ payload: { error: unknown[takesMoney ? 'money' : 'later'] } }));
   };
 
@@ -69,9 +62,8 @@ export const tellDone =
 const giveUp =
   (groupId: number): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const paid = await dispatch(dropOrder(groupId));
-    // The server has accepted a payment by card, and then the card was refused: nothing was bought.
-    if (paid && paid.status !== 'STATUS_CANCELLED_BY_PAYMENT') dispatch(tellDone(paid));
+    const bought = await dispatch(dropOrder(groupId));
+    if (bought) dispatch(tellDone(bought));
   };
 
 /** Called when the buyer leaves the ways to pay. An earlier purchase stays, one that she hasn't paid is deleted. */
@@ -106,13 +98,12 @@ export const startAgain =
   }: Failed): AppThunk =>
   (dispatch, getState) => {
     const purchase = getState().checkout.purchases[groupId];
-    // Another purchase may have been begun since. Then the summary belongs to that one, and the list of purchases doesn't
-    // have this one before it is confirmed.
-    if (!purchase || (purchase.made && !hasChosen(purchase, getState()))) {
-      const canRetry = purchase?.order.status === 'STATUS_CREATED';
-      return canRetry ? navigate('CheckoutPaymentMethod', { groupId }) : navigate('MyPurchases');
-    }
+    if (!purchase) return navigate('MyPurchases');
+    // The refusal was that of her last try only. A new purchase would cancel this one, which may still be charged.
+    if (unansweredOf(getState(), groupId).some(({ takesMoney }) => takesMoney))
+      return dispatch(leaveToPurchase(groupId));
     if (!purchase.made || (isEarlier(purchase) && !isCancelled)) return navigate(earlier, { groupId });
     if (!purchase.order.status.startsWith('STATUS_CANCELLED')) void dispatch(giveUp(groupId));
-    navigate(anew);
+    if (anew === 'CheckoutDetail') navigate(anew);
+    else openForChoice(anew, { choiceId: purchase.made.choiceId });
   };

@@ -7,13 +7,13 @@ import { orderService } from '~/state/order/service';
 import { bodyOf } from '~/testing/answers';
 import { arrivesAt, press, pressOn, withScreen } from '~/testing/app';
 import { cardAnswer } from '~/testing/card';
-import { newestPurchase, prepare, productsOf } from '~/testing/purchase';
+import { newestChoice, newestPurchase, ofNewestChoice, prepare, productsOf } from '~/testing/purchase';
 
 // `followPayment` waits two seconds between its requests. Here it doesn't wait.
 jest.mock('~/base/sleep', () => ({ sleep: async () => undefined }));
 
 const { enter, open, sandbox, sent, store } = withScreen('ShippingSummary');
-const { dispatch, getState } = store;
+const { dispatch } = store;
 
 const choose = async (name: string | RegExp, role = 'button') => {
   const option = await screen.findByRole(role, { name });
@@ -30,9 +30,10 @@ async function order() {
   const closets = ['promo-2x1', 'promo-shipping', 'vip'];
   const products = await Promise.all(closets.map((key) => productsOf(sandbox, key, 2)));
   await act(() => prepare(store, products.flat()));
-  await open();
+  await open(ofNewestChoice(store));
   await act(async () => {
-    await dispatch(getDiscount(discountRequest({ code: 'HOLA500' }, getState().checkout)));
+    const choice = newestChoice(store);
+    await dispatch(getDiscount(choice.id, discountRequest({ code: 'HOLA500' }, choice)));
   });
   await screen.findByText('-$500');
   // While something is still being loaded, the button shows a spinner in place of its text.

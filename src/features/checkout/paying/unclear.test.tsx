@@ -1,5 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
-import { closeSignInAgain } from '~/navigation/closing';
+import { screen, waitFor } from '@testing-library/react-native';
 import { arrivesAt, withScreen } from '~/testing/app';
 import {
   breakCalls,
@@ -11,9 +10,9 @@ import {
   orderOne,
   paid,
   payBy,
-  tooEarly,
+  payInTheDark,
+  slowly,
   waiting,
-  type BrokenCall,
   type WayTapped,
 } from '~/testing/payments';
 
@@ -46,53 +45,38 @@ const lastPages: Record<WayTapped, string> = {
   card: 'CreditCardReviewScreen',
 };
 const takesMoney = (way: WayTapped) => ['account', 'card'].includes(way);
-/** How often the app reads a purchase before it stops waiting for the answer. */
-const LOOKS = 8;
-
-/** Pays, and loses the response. `looks` is what happens to the requests for the purchase after that. */
-async function payInTheDark(way: WayTapped, looks: () => BrokenCall, ...more: BrokenCall[]) {
-  const { id, outcome, cost } = await orderOne(page);
-  await breakCalls(sandbox, lost(confirm), looks(), ...more);
-  await payBy[way](sandbox);
-  const isKept = () =>
-    waitFor(async () =>
-      expect(await outcome()).toEqual(
-        way === 'account' ? { ...paid, spent: cost } : { ...waiting, spent: 0 },
-      ),
-    );
-  return { id, isKept };
-}
-
-test('if her session ends before the payment is known, the buyer signs in, and then it is found', async () => {
-  const { isKept } = await payInTheDark('account', () => ({ ...look, status: 401, times: 1 }));
-  await arrivesAt('LoginOrRegister');
-  await page.enter('buyer');
-  await act(async () => void closeSignInAgain());
-  await arrivesAt('CreditCardReviewScreen');
-  await isKept();
-});
 
 describe.each(Object.keys(lastPages) as WayTapped[])(
   'a payment by %s that was accepted in the dark',
   (way) => {
+    const isKept = ({ outcome, cost }: Awaited<ReturnType<typeof orderOne>>) =>
+      waitFor(async () =>
+        expect(await outcome()).toEqual(
+          way === 'account' ? { ...paid, spent: cost } : { ...waiting, spent: 0 },
+        ),
+      );
+
     test('is found while the buyer waits', async () => {
-      const { isKept } = await payInTheDark(way, () => cut(look, 2));
+      const order = await orderOne(page);
+      await payInTheDark(sandbox, way, lost(confirm), cut(look, 2));
       await arrivesAt(lastPages[way]);
-      await isKept();
+      await isKept(order);
       // The bought product is no longer in it.
       expect(await sandbox.requests('/shopping/cart')).not.toEqual([]);
     });
 
     test.each([
-      ['answers with a foreign page', () => foreign(look, LOOKS)],
-      ['answers with an empty record', () => ({ ...look, body: {}, times: LOOKS })],
-      ['takes too long', () => ({ ...look, delay: 600, after: true, times: LOOKS })],
+      ['answers with a foreign page', foreign(look)],
+      ['answers with an empty record', { ...look, body: {} }],
+      ['takes too long', { ...look, delay: 600, after: true }],
     ])('isn’t deleted if the server %s', async (why, looks) => {
+      const order = await orderOne(page);
       if (why === 'takes too long') mockPatience = 150;
-      const { isKept } = await payInTheDark(way, looks);
+      await payInTheDark(sandbox, way, lost(confirm), looks);
       await arrivesAt('MyPurchases');
       await screen.findByText(takesMoney(way) ? /^Puede que tu pago/ : /^Puede que tu compra/);
-      await isKept();
+      await sandbox.answerAsUsual();
+      await isKept(order);
     });
   },
 );
@@ -104,8 +88,11 @@ describe.each<WayTapped>(['transfer', 'cash', 'gateway'])(
       ['and it was made after all when she leaves', []],
       ['also if a foreign page answers the deletion', [foreign(remove)]],
     ])('%s', async (_, more) => {
-      const { id, isKept } = await payInTheDark(way, () => tooEarly(LOOKS), ...more);
+      const { id, outcome } = await orderOne(page);
+      await breakCalls(sandbox, slowly, ...more);
+      await payBy[way](sandbox);
       await choose('OK');
+      await sandbox.payLate();
       await choose('Volver');
       if (way === 'cash') await choose('Volver');
       await arrivesAt('MyPurchases');
@@ -113,7 +100,7 @@ describe.each<WayTapped>(['transfer', 'cash', 'gateway'])(
       expect(screen.getByRole('radio', { name: /^Pendientes/ })).toBeChecked();
       const requests = await sandbox.requests(`/orders/${id}/groups`);
       expect(requests.map(({ method }) => method)).toEqual(['POST']);
-      await isKept();
+      expect(await outcome()).toEqual({ ...waiting, spent: 0 });
     });
   },
 );

@@ -17,7 +17,6 @@ import { DialogMessage, DialogTitle } from '~/ui/dialogs/texts';
 import { useHeader } from '~/ui/header/useHeader';
 import { Loader } from '~/ui/layout/Loader';
 import { ZofText } from '~/ui/text';
-import { awaitAnswer } from './followPayment';
 import { nextOf } from './goOn';
 import { pay, type Refused } from './pay';
 import { whyRefused } from './reasons';
@@ -51,6 +50,16 @@ const failure = {
   ),
 };
 
+/** What the buyer reads elsewhere. */
+const unpaid = (groupId: number) => ({
+  title: 'Tu pago no se hizo',
+  message: `Tu compra ${groupId} quedó sin pagar. Si la seguís queriendo, volvé a intentarlo.`,
+});
+const unsure = (groupId: number) => ({
+  title: 'No sabemos si se hizo tu pago',
+  message: `Antes de volver a pagar, fijate cómo está tu compra ${groupId}.`,
+});
+
 /**
  * For every page that pays a purchase. It sets the header of the page and returns `confirm`, which pays. Until the result
  * is known, the user can't go back. If a link or a notification has taken her away meanwhile, she is told in a word: her
@@ -72,6 +81,7 @@ export function useConfirmation(
 
   const goOn = async (purchase: OrderGroupRecord, body: ConfirmOrderRequest) => {
     const next = await dispatch(nextOf(purchase, body));
+    if (!next) return;
     if (isHere()) next.open();
     else dispatch(showNews(next.word));
   };
@@ -81,19 +91,13 @@ export function useConfirmation(
   };
   const explain = async ({ reason, last }: Refused) => {
     const why = reason ?? (isHere() ? await dispatch(whyRefused(groupId)) : undefined);
-    if (!isHere()) dispatch(failedElsewhere({ groupId, isUnsure: false }));
-    else fail(last, why ?? failure, why ? why.lead : onRefused);
+    if (isHere()) fail(last, why ?? failure, why ? why.lead : onRefused);
+    else dispatch(failedElsewhere({ groupId, ...unpaid(groupId), ...why }));
   };
   /** The server may still be working on the payment, so "unpaid" doesn't mean that it has refused it. */
-  const wait = async (paidId: number, body: ConfirmOrderRequest) => {
-    setWaiting(true);
-    const answer = await dispatch(awaitAnswer(paidId));
-    setWaiting(false);
-    const isCharged = takesMoney(body);
-    if (answer.is === 'accepted') await goOn(answer.purchase, body);
-    else if (answer.is === 'unknown' && answer.hasExpired) dispatch(leaveToPurchases(isCharged));
-    else if (!isHere()) dispatch(failedElsewhere({ groupId: paidId, isUnsure: true }));
-    else if (answer.is === 'unknown') dispatch(leaveToPurchases(isCharged));
+  const leave = (paidId: number, canBeRead: boolean, isCharged: boolean) => {
+    if (!isHere()) dispatch(failedElsewhere({ groupId: paidId, ...unsure(paidId) }));
+    else if (!canBeRead) dispatch(leaveToPurchases(isCharged));
     else if (isCharged) dispatch(leaveToPurchase(paidId));
     else fail(undefined, failure);
   };
@@ -104,10 +108,11 @@ export function useConfirmation(
     const { refunds, credit } = selectApplied(getState(), groupId);
     const body = { useRefunds: refunds > 0, useCredit: credit > 0, ...chosen };
     setPaying(true);
-    const paid = await dispatch(pay(groupId, body, methodKey));
+    const paid = await dispatch(pay(groupId, body, methodKey, () => setWaiting(true)));
+    setWaiting(false);
     if (paid.is === 'accepted') await goOn(paid.purchase, body);
     else if (paid.is === 'refused') await explain(paid);
-    else if (paid.is === 'open') await wait(paid.groupId, body);
+    else if (paid.is !== 'dropped') leave(paid.groupId, paid.is === 'unanswered', takesMoney(body));
     setPaying(false);
   };
   return {

@@ -1,8 +1,10 @@
+import { NavigationRouteContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import type { OrderGroupRecord } from '~/base/records/order';
 import { setOrder, setPaymentAmount } from '~/state/checkout/paymentCreators';
-import { configureStore } from '~/state/store';
+import { configureStore, type AppStore } from '~/state/store';
 import { CheckoutSummary } from './CheckoutSummary';
 
 const order = {
@@ -14,13 +16,19 @@ const order = {
   buying_total: 1780.5,
 } as OrderGroupRecord;
 
+const OnPage = ({ store, children }: { store: AppStore; children: ReactNode }) => (
+  <Provider store={store}>
+    <NavigationRouteContext value={{ key: '', name: 'ShippingSummary' }}>{children}</NavigationRouteContext>
+  </Provider>
+);
+
 test('a purchase that the server has made shows the server’s amounts', () => {
   const store = configureStore();
   store.dispatch(setOrder(order));
   store.dispatch(setPaymentAmount(order.id, { credit: 50 }));
   const pay = jest.fn();
   const bar = (processing: boolean) => (
-    <Provider store={store}>
+    <OnPage store={store}>
       <CheckoutSummary
         editable={false}
         getDataFromOrder
@@ -29,7 +37,7 @@ test('a purchase that the server has made shows the server’s amounts', () => {
         processing={processing}
         handleContinue={pay}
       />
-    </Provider>
+    </OnPage>
   );
   render(bar(true));
   fireEvent.press(screen.getByRole('button', { name: 'Ver el detalle' }));
@@ -46,9 +54,9 @@ test('a purchase that the server has made shows the server’s amounts', () => {
 test('a discount can’t be applied before the shipping is chosen', () => {
   const store = configureStore();
   render(
-    <Provider store={store}>
+    <OnPage store={store}>
       <CheckoutSummary totalText="A PAGAR" totalAmount="$9" />
-    </Provider>,
+    </OnPage>,
   );
   for (const text of ['A PAGAR', '$9', '$0']) screen.getByText(text);
   act(() => void fireEvent.press(screen.getByText('Aplicar')));

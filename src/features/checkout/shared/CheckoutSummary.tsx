@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatCurrency } from '~/base/money';
 import { accountMoney, orderAmounts, summaryAmounts } from '~/base/purchase/totals';
+import { productsOf } from '~/base/purchase/unanswered';
 import { openNew } from '~/navigation/navigation';
 import { useAppSelector } from '~/state/hooks';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
@@ -11,7 +12,9 @@ import { Picture } from '~/ui/Picture';
 import { Press } from '~/ui/press';
 import { ZofBoldText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
+import { onOffer } from './onOffer';
 import { SummaryLine } from './SummaryLine';
+import { useChoice } from './useChoice';
 
 interface CheckoutSummaryProps {
   loading?: boolean;
@@ -39,16 +42,20 @@ const priced = (amount: number) => (amount >= 0 ? `$${formatCurrency(amount)}` :
 export function CheckoutSummary({ editable = true, totalText = 'TOTAL', ...props }: CheckoutSummaryProps) {
   const [isOpen, setOpen] = useState(false);
   const [isTooEarly, setTooEarly] = useState(false);
-  const checkout = useAppSelector((state) => state.checkout);
-  const { shippingList, completeProducts } = checkout;
-  const purchase = props.getDataFromOrder ? checkout.purchases[props.groupId ?? 0] : undefined;
+  const choice = useChoice();
+  const purchases = useAppSelector(({ checkout }) => checkout.purchases);
+  const purchase = props.getDataFromOrder ? purchases[props.groupId ?? 0] : undefined;
   const amounts = purchase
     ? orderAmounts(purchase.order, purchase.paymentMethodAmount)
-    : summaryAmounts(checkout);
+    : summaryAmounts(choice);
+  const products = purchase ? productsOf(purchase.order) : choice.completeProducts;
+  const parcels = purchase?.order.purchase_orders ?? choice.shippingList;
   const { discount } = amounts;
+  const best = Math.max(0, ...onOffer(choice).map(({ value }) => value));
   const taken = `-$${formatCurrency(discount)}`;
   const credit = purchase ? accountMoney(purchase.paymentMethodAmount) : 0;
-  const openDiscounts = () => (shippingList.length ? openNew('Discount') : setTooEarly(true));
+  const openDiscounts = () =>
+    choice.shippingList.length ? openNew('Discount', { choiceId: choice.id }) : setTooEarly(true);
 
   return (
     <View style={styles.bar}>
@@ -63,9 +70,9 @@ export function CheckoutSummary({ editable = true, totalText = 'TOTAL', ...props
       </Press>
       {isOpen ? (
         <>
-          <SummaryLine name={`Productos (${completeProducts.length})`} amount={priced(amounts.products)} />
+          <SummaryLine name={`Productos (${products.length})`} amount={priced(amounts.products)} />
           <SummaryLine
-            name={shippingList.length ? `Envíos (${shippingList.length})` : 'Envíos'}
+            name={parcels.length ? `Envíos (${parcels.length})` : 'Envíos'}
             amount={priced(amounts.shipping)}
           />
         </>
@@ -74,7 +81,7 @@ export function CheckoutSummary({ editable = true, totalText = 'TOTAL', ...props
       )}
       {editable ? (
         <SummaryLine
-          name="Descuento"
+          name={best && !discount ? `Descuento: tenés uno de $${formatCurrency(best)}` : 'Descuento'}
           action={discount ? taken : 'Aplicar'}
           label={discount ? `Cambiar el descuento: ${taken}` : undefined}
           disabled={props.loading}

@@ -20,7 +20,7 @@ export const newTotal = (now: number, before: number) => ({
 });
 
 /** For products that somebody else has bought, or that the seller has taken off sale. */
-export const goneText = (products: ProductRecord[]): string => {
+export const goneText = (products: Pick<ProductRecord, 'title'>[]): string => {
   const titles = products.map(({ title }) => `“${title}”`).join(', ');
   return `${titles} ya no ${products.length > 1 ? 'están' : 'está'} a la venta.`;
 };

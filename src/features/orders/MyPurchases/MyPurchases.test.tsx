@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { canChangeWay } from '~/base/orders/payment';
+import { paymentState } from '~/base/purchase/paymentState';
 import { purchaseTabs, saleTabs, tabOf } from '~/base/orders/tabs';
 import { createLinkRouter } from '~/links/router';
 import { currentRoute, openNew } from '~/navigation/navigation';
@@ -82,7 +82,7 @@ test('a search stays when the tab changes; without a match the list is shown as 
 test('whoever keeps an unpaid purchase finds the list as she left it, whoever cancels it sees it there', async () => {
   await enter('unpaid');
   await open({ tab: 'pending' });
-  const { id, purchase_orders: orders } = await unpaidPurchase(canChangeWay);
+  const { id, purchase_orders: orders } = await unpaidPurchase((one) => paymentState(one) === 'awaited');
   await search(String(id));
   await waitFor(() => expect(rows()).toHaveLength(1));
   for (const [answers, tab] of [
@@ -92,6 +92,7 @@ test('whoever keeps an unpaid purchase finds the list as she left it, whoever ca
     await pressOn(screen.getByText(`Orden ${id}`));
     await arrivesAt('PurchaseGroupDetail');
     await pressNewest('Cancelar');
+    await pressNewest('NO, CANCELAR');
     for (const name of answers) await pressNewest(name);
     await arrivesAt('MyPurchases');
     expect(screen.getByRole('radio', { name: tab })).toBeChecked();

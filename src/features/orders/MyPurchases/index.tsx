@@ -7,12 +7,12 @@ import { selectIsPaying } from '~/state/checkout/selectors';
 import { useAppSelector } from '~/state/hooks';
 import { useHeader } from '~/ui/header/useHeader';
 import { OrdersPage } from '../shared/lists/OrdersPage';
-import { OpenPayments } from './OpenPayments';
 import { purchaseLists } from './tabs';
+import { UnansweredPayments } from './UnansweredPayments';
 
 const banner = (
   <>
-    <OpenPayments />
+    <UnansweredPayments />
     <TextBanner location="BUYER_LOCATIONS" marginHorizontal={10} />
   </>
 );
@@ -37,5 +37,5 @@ export default function MyPurchases() {
   useBack(home, useIsFocused() && hasPaid);
 
   const counters = useAppSelector(({ auth }) => auth.statsPrivate?.COUNTERS_GROUP_BUYING);
-  return <OrdersPage tabs={purchaseLists} counters={counters} banner={banner} />;
+  return <OrdersPage title="Mis compras" tabs={purchaseLists} counters={counters} banner={banner} />;
 }

@@ -1,7 +1,7 @@
 import { isWaiting } from '~/base/orders/payment';
 import { getMessage, statusText } from '~/base/orders/statusText';
 import { purchaseTabs, tabOf, type PurchaseTab } from '~/base/orders/tabs';
-import { mayBePaid } from '~/base/purchase/taken';
+import { mayBePaid } from '~/base/purchase/paymentState';
 import type { OrderGroupRecord } from '~/base/records/order';
 import { openNew } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';

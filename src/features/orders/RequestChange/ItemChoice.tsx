@@ -16,6 +16,7 @@ import { ZofMediumText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import { ExchangeItem } from '../shared/exchange/ExchangeItem';
 import { ExchangePage } from '../shared/exchange/ExchangePage';
+import { ExpectedRefund } from '../shared/exchange/ExpectedRefund';
 import { exampleOfCost, refundTerms } from '../shared/exchange/refundTerms';
 import { ReturnCostLink } from '../shared/exchange/ReturnCostLink';
 
@@ -55,7 +56,12 @@ export function ItemChoice({ order }: { order: OrderRecord }) {
     <ExchangePage
       footer={
         <>
-          {chosenIds.length > 0 && <PrimaryButton text="CONTINUAR" onPress={goOn} />}
+          {chosenIds.length > 0 && (
+            <>
+              <ExpectedRefund order={order} chosen={products.filter(isChosen)} />
+              <PrimaryButton text="CONTINUAR" onPress={goOn} />
+            </>
+          )}
           <SecondaryButton text="Volver" onPress={leave} />
         </>
       }

@@ -12,6 +12,7 @@ import { handInAt } from '~/state/order/parcels';
 import { bodyOf } from '~/testing/answers';
 import { arrivesAt, dispatch, goTo, pick, press, pressOn, type, withScreen } from '~/testing/app';
 import { branchFor, orderToExchange } from '~/testing/orders';
+import { expectedRefund } from '../shared/exchange/refundTerms';
 
 const { sandbox, sent, store, enter, open } = withScreen('RequestChange');
 
@@ -89,8 +90,12 @@ test('before the buyer asks, she reads what the return costs; afterwards the ord
   const price = `se te descontará el costo del envío del cambio. El envío de este pedido costó ${money(cost)}.`;
   screen.getByText(price, { exact: false });
   await mark(item.product.title);
+  screen.getByText(`Te devolveríamos unos ${money(refund)}.`);
   await press('CONTINUAR');
+  await pick(reasonOf(item), 'El producto está en mal estado');
+  screen.getByText(`Te devolveríamos ${money(item.buying_price)}, si confirmamos el problema.`);
   await pick(reasonOf(item), 'No me quedó bien el talle');
+  screen.getByText(`Te devolveríamos unos ${money(refund)}.`);
   await press('Seleccionar Medio de Envío');
   await arrivesAt('SalesCarriers');
   await dispatch(handInAt(orderId, await branchFor(order), 'return'));
@@ -102,6 +107,15 @@ test('before the buyer asks, she reads what the return costs; afterwards the ord
   screen.getByText(money(refund));
   const [movement] = await bodyOf(myAccountService.getFinancialRecords(0, 1));
   expect(movement).toMatchObject({ type: 'Refund', value: refund });
+});
+
+test.each([
+  ['Oca', 5500, 'No te devolveríamos nada: el envío del cambio cuesta unos $5.500.'],
+  ['Oca', 0, 'Te devolveríamos $2.000, menos el envío del cambio.'],
+  ['OFFICE', 0, 'Te devolveríamos $2.000.'],
+])('what comes back for $2.000 that %s has brought for $%s', (name, total_shippings_price, text) => {
+  const order = { total_shippings_price, shippings: [{ carrier: { name } }] } as OrderRecord;
+  expect(expectedRefund(order, [{ buying_price: 2000 }] as OrderRecord['products'])).toBe(text);
 });
 
 test('photos belong to one product, and aren’t sent if its reason changes', async () => {

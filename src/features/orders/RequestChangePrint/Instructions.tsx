@@ -26,7 +26,7 @@ interface InstructionsProps {
 export function Instructions({ order, isLoading, isOld }: InstructionsProps) {
   const waiting = useAppSelector((state) => state.order.changeProducts);
   const { send, sending, dialog } = useExchangeRequest(order.id);
-  const label = useLabelDownload(() => orderService.getChangeLabel(order.id));
+  const label = useLabelDownload(order.id, orderService.getChangeLabel);
   const isAsked = isExchange(order);
   const ask = () => send(rowsOf(order, waiting));
 

@@ -14,6 +14,7 @@ import { ErrorModal } from '~/ui/dialogs/ErrorModal';
 import { useCheckedForm } from '~/ui/inputs/useCheckedForm';
 import { ZofMediumText } from '~/ui/text';
 import { ExchangePage } from '../shared/exchange/ExchangePage';
+import { ExpectedRefund } from '../shared/exchange/ExpectedRefund';
 import { openBranchChoice } from '../shared/exchange/openBranchChoice';
 import { asSent } from '../shared/exchange/rows';
 import { openExchangedOrder, useExchangeRequest } from '../shared/exchange/useExchangeRequest';
@@ -62,6 +63,7 @@ export function Reasons({ order }: { order: OrderRecord }) {
     <ExchangePage
       footer={
         <>
+          <ExpectedRefund order={order} chosen={rows} />
           {isWhole && (
             <PrimaryButton
               text={toOffice || goesToStaff ? 'Continuar' : 'Seleccionar Medio de Envío'}

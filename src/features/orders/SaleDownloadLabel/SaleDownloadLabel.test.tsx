@@ -25,7 +25,7 @@ test('the label is shared as the server sent it, and can be downloaded again unt
   // The seller closes the share sheet without sharing the label.
   await press('DESCARGAR ETIQUETA');
   const label = await bodyOf(orderService.getShippingLabel(orderId));
-  expect(share).toHaveBeenCalledWith(label, expect.any(String));
+  expect(share).toHaveBeenCalledWith(label, `etiqueta-${orderId}.pdf`);
   share.mockResolvedValue(true);
   await press('DESCARGAR ETIQUETA');
   await screen.findByRole('button', { name: 'IR A MIS VENTAS' });

@@ -36,7 +36,7 @@ const Step = ({ number, text, branch }: StepProps) => (
 export default function SaleDownloadLabel() {
   const params = useParams<'SaleDownloadLabel'>();
   const { orderId, carrierId, CA, generateLabel } = params;
-  const { downloadLabel, isLoading, dialog } = useLabelDownload(() => orderService.getShippingLabel(orderId));
+  const { downloadLabel, isLoading, dialog } = useLabelDownload(orderId, orderService.getShippingLabel);
   const [isShared, setIsShared] = useState(false);
   const carrier = useCarrierName(orderId) ?? 'Oca';
   const branch = params.carrierName || params.carrier;

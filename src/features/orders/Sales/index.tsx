@@ -10,5 +10,5 @@ const banner = <TextBanner location="SELLER_LOCATIONS" marginHorizontal={10} />;
 export default function Sales() {
   useHeader({ title: 'Mis ventas' });
   const counters = useAppSelector(({ auth }) => auth.statsPrivate?.COUNTERS_GROUP_SELLING);
-  return <OrdersPage tabs={saleLists} counters={counters} banner={banner} />;
+  return <OrdersPage title="Mis ventas" tabs={saleLists} counters={counters} banner={banner} />;
 }

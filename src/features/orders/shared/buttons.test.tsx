@@ -65,9 +65,9 @@ test('a paid order is shown as cancelled only when the server has cancelled it',
 });
 
 test('a cancellation that ends after a notification has taken the buyer away is only told in a toast', async () => {
-  const cancelLate = async (button: string, confirm: string) => {
-    await screen.findByRole('button', { name: button });
-    await press(button);
+  const cancelLate = async (confirm: string, ...buttons: string[]) => {
+    await screen.findByRole('button', { name: buttons[0] });
+    for (const name of buttons) await press(name);
     await sandbox.answerOnce('/orders/*', { method: 'DELETE', after: true, delay: HELD });
     await press(confirm);
     await goTo('NewRequest');
@@ -76,7 +76,7 @@ test('a cancellation that ends after a notification has taken the buyer away is 
   await enter('purchases');
   const { id: orderId } = await orderToCancel();
   await open({ orderId });
-  await cancelLate('Cancelar orden', 'OK, ACEPTAR');
+  await cancelLate('OK, ACEPTAR', 'Cancelar orden');
   await screen.findByText(`Cancelaste el pedido ${orderId}`);
   await press('Cerrar');
   expect(screen.queryByText(/^Cancelaste/)).toBeNull();
@@ -84,7 +84,7 @@ test('a cancellation that ends after a notification has taken the buyer away is 
   await enter('unpaid');
   const { id } = await unpaidPurchase();
   await goTo('PurchaseGroupDetail', { orderId: id });
-  await cancelLate('Cancelar', 'SI, CONTINUAR');
+  await cancelLate('SI, CONTINUAR', 'Cancelar', 'NO, CANCELAR');
   await screen.findByText(`Cancelaste tu compra ${id}`);
   expect(currentRoute()?.name).toBe('NewRequest');
 });
@@ -100,7 +100,7 @@ test('an exchange has its own label, and can be cancelled until the parcel is ha
   await screen.findByRole('button', { name: 'Ver Etiqueta' });
   await press('Ver Etiqueta');
   const label = await bodyOf(orderService.getChangeLabel(orderId));
-  await waitFor(() => expect(share).toHaveBeenCalledWith(label, expect.any(String)));
+  await waitFor(() => expect(share).toHaveBeenCalledWith(label, `etiqueta-${orderId}.pdf`));
   expect(await sent(`/${orderId}/shipping/label`)).toEqual([]);
 
   await press('Cancelar Solicitud de Cambio');

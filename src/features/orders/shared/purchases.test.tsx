@@ -1,6 +1,6 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import dayjs from '~/base/dayjs';
-import { canChangeWay } from '~/base/orders/payment';
+import { paymentState } from '~/base/purchase/paymentState';
 import type { OrderGroupRecord } from '~/base/records/order';
 import { currentRoute } from '~/navigation/navigation';
 import { checkoutService } from '~/state/checkout/service';
@@ -93,6 +93,8 @@ test('an unpaid purchase is shown as cancelled only when the server has cancelle
   await openGroup(id);
   await screen.findByRole('button', { name: 'Cancelar' });
   await press('Cancelar');
+  screen.getByText(/^Tu pago puede tardar en llegar\. Si ya lo hiciste, no canceles/);
+  await press('NO, CANCELAR');
   screen.getByText(`Nro ${id}\nEsta orden tiene 1 pedido y 1 producto.\nEstás segura?`);
   await sandbox.answerOnce(`*/${id}/groups`, { status: 500 });
   await press('SI, CONTINUAR');
@@ -116,13 +118,14 @@ test.each([
 ])('a purchase that the buyer %s on another phone isn’t cancelled', async (_, pay, status, tab) => {
   await enter('unpaid');
   const { id, purchase_orders: orders } = await unpaidPurchase(
-    (group) => dayjs().isBefore(group.checkpoint) && canChangeWay(group),
+    (group) => dayjs().isBefore(group.checkpoint) && paymentState(group) === 'awaited',
   );
   await open({ orderId: orders[0]!.id });
   await openGroup(id);
   await screen.findByRole('button', { name: 'Cancelar' });
   await pay(sandbox, id);
   await press('Cancelar');
+  await press('NO, CANCELAR');
   await press('SI, CONTINUAR');
   await screen.findByText(/^No cancelamos tu compra/);
   await arrivesAt('MyPurchases');
@@ -142,6 +145,7 @@ test('an old single order whose receipt was sent from another phone isn’t canc
   const file = { name: 'pago.pdf', type: 'application/pdf', uri: 'data:application/pdf,%25PDF-1.4' };
   await checkoutService.uploadReceipt(orderId, 'pdf', file, '20-12345678-9');
   await press('Cancelar');
+  await press('NO, CANCELAR');
   await press('SI, CONTINUAR');
   await screen.findByText(/^No cancelamos tu compra/);
   await arrivesAt('MyPurchases');

@@ -10,8 +10,11 @@ import type { ShippingLabel } from '~/state/order/service';
 const message =
   'Parece que hubo un error al comunicarnos con el sistema de correo, intenta de nuevo mas tarde!';
 
-/** Downloads a shipping label and opens the share sheet, where the user can send, save or print it. */
-export function useLabelDownload(getLabel: () => Promise<Answer<ShippingLabel>>) {
+/** Downloads an order's shipping label and opens the share sheet, where the user can send, save or print it. */
+export function useLabelDownload(
+  orderId: number,
+  getLabel: (orderId: number) => Promise<Answer<ShippingLabel>>,
+) {
   const whileHere = useWhileHere();
   const [isLoading, setLoading] = useState(false);
   const failure = useErrorDialog();
@@ -19,11 +22,11 @@ export function useLabelDownload(getLabel: () => Promise<Answer<ShippingLabel>>)
   /** Resolves to true if the user has shared the label. */
   const downloadLabel = async (): Promise<boolean> => {
     setLoading(true);
-    const last = await whileHere(ask(getLabel, base64, 200));
+    const last = await whileHere(ask(() => getLabel(orderId), base64, 200));
     setLoading(false);
     if (isFailure(last)) failure.tell(last, { message });
     if (!last.body) return false;
-    return papers.sharePdf(last.body, 'etiqueta.pdf').catch(() => false);
+    return papers.sharePdf(last.body, `etiqueta-${orderId}.pdf`).catch(() => false);
   };
   return { downloadLabel, isLoading, dialog: failure.dialog };
 }

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { navigate } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
-import { isServersFault } from '~/state/core/ask';
+import { isRefused } from '~/state/core/ask';
 import { signContract } from '~/state/partner/relationCreators';
 import { TextField } from '~/ui/inputs/TextField';
 import { ZofBoldText, ZofText } from '~/ui/text';
@@ -24,10 +24,10 @@ export default function ContractSignScreen() {
   const { relation, type } = useParams<'ContractSignScreen'>();
   const { isSending, send, tell, errorDialog } = useSending();
   const [personId, setPersonId] = useState('');
-  const [isRefused, setRefused] = useState(false);
+  const [isWrong, setWrong] = useState(false);
   const sign = () =>
     send(signContract(relation.id, relation[type].id, { personId }), panels[type], (last) =>
-      isServersFault(last) ? tell(last) : setRefused(true),
+      isRefused(last) ? setWrong(true) : tell(last),
     );
   return (
     <DecisionPage
@@ -53,10 +53,10 @@ export default function ContractSignScreen() {
         />
       </View>
       <ProgrammeAlert
-        visible={isRefused}
+        visible={isWrong}
         title="Uups!"
         message="Ocurrió un error al firmar el contrato. Verifica que tu DNI sea correcto e intenta nuevamente."
-        onClose={() => setRefused(false)}
+        onClose={() => setWrong(false)}
       />
       {errorDialog}
     </DecisionPage>

@@ -32,6 +32,7 @@ export default function MyProducts() {
     <MyProductsProvider>
       <ScreenSafeArea style={styles.page}>
         <PillTabs
+          label="Mis Productos"
           tabs={tabs.map(({ name, label }) => ({ name: label, count: totals[name] }))}
           active={tabs.findIndex(({ name }) => name === active)}
           onPress={press}

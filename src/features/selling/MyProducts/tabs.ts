@@ -21,7 +21,7 @@ export interface TabLook {
   lines: readonly ComponentType<LineProps>[];
   /** The buttons below the product. */
   actions?: readonly ActionName[];
-  /** Pressing the product opens its page, as buyers see it. */
+  /** Pressing the product opens the offer that waits for an answer, or else its page, as buyers see it. */
   opensProduct?: boolean;
 }
 

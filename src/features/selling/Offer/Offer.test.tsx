@@ -35,7 +35,9 @@ test('the seller makes a counteroffer, then rejects the next offer', async () =>
   await arrivesAt('MyProducts');
   expect(await sent(`/offers/${first.id}/counter`)).toEqual([{ value: 1 }, { value: value + 1000 }]);
 
-  const second = await openFirst();
+  await pressOn(screen.getAllByText('OFERTA PENDIENTE')[0]!);
+  await arrivesAt('Offer');
+  const second = store.getState().profile.saleProducts.products[0]!;
   expect(second.id).not.toBe(first.id);
   await press('Rechazar');
   await press('OK, RECHAZAR');

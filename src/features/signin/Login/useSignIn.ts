@@ -4,7 +4,7 @@ import { apple } from '~/platform/apple';
 import { callStatsPrivate } from '~/state/auth/accountCreators';
 import { appleLogin, googleLogin, login } from '~/state/auth/signInCreators';
 import * as f from '~/state/auth/signInFamilies';
-import { isServersFault, type Outcome } from '~/state/core/ask';
+import { isRefused, type Outcome } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
 import { signinGoogle, singGoogleOut } from '~/state/push/googleSignIn';
 import type { AppThunk } from '~/state/store';
@@ -46,7 +46,7 @@ export function useSignIn() {
 
   const failed = async (last: Outcome, identifier?: string) => {
     if (blocked.some(({ match }) => match(last))) return setOutcome('blocked');
-    if (isServersFault(last)) return error.tell(last);
+    if (!isRefused(last)) return error.tell(last);
     // The server refuses a wrong name and a wrong password alike. With Google or Apple there is no password.
     if (identifier === undefined) return setOutcome('unknown');
     const account = await dispatch(lookUp(identifier));

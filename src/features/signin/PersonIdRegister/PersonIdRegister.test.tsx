@@ -47,7 +47,7 @@ test.each([
   ['a silent agency, from her data', 408, true, noAnswer, 'PersonIdRegister', ''],
   ['a silent agency, from a sale', 408, false, noAnswer, 'Home', 'allow-error'],
 ])('%s', async (_, status, edit, message, next, goAhead) => {
-  await sandbox.answer('/api/es_ar/user/billing/info', { status, body: {} });
+  await sandbox.answer('/api/es_ar/user/billing/info', { status });
   await openSignIn('PersonIdRegister', { edit });
   await enter('20-30111222-4');
   await screen.findByText(message);
@@ -63,7 +63,7 @@ test.each<[number | 'cut', string | RegExp, boolean]>([
   [500, wrong, true],
   ['cut', wrong, true],
 ])('a %s at the saving is no success', async (status, message, stays) => {
-  await sandbox.answer('/api/es_ar/users/*/person/identifier', { status, body: {} });
+  await sandbox.answer('/api/es_ar/users/*/person/identifier', { status });
   await openSignIn('PersonIdRegister', { edit: false });
   await enter('20-30111222-4');
   await screen.findByText('Confirmá tus datos!');
@@ -84,7 +84,7 @@ test.each([['cut'], [500]])('a number stays in its boxes if the look-up fails (%
 });
 
 test('a late response of the tax agency changes nothing after the user has left the page', async () => {
-  await sandbox.answer('/api/es_ar/user/billing/info', { status: 408, body: {}, delay: HELD });
+  await sandbox.answer('/api/es_ar/user/billing/info', { status: 408, delay: HELD });
   await openSignIn('PersonIdRegister');
   await enter('20-30111222-4');
   await press('Volver');

@@ -3,7 +3,7 @@ import { Keyboard, StyleSheet } from 'react-native';
 import { navigate } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
 import { loginPin, requestPin, resendPin } from '~/state/auth/signInCreators';
-import { isFailure, isServersFault, type Outcome } from '~/state/core/ask';
+import { isFailure, isRefused, type Outcome } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
 import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
 import { NoticeDialog } from '~/ui/dialogs/NoticeDialog';
@@ -47,7 +47,7 @@ export default function PinRecover() {
     }
     const isWrong = last.meta?.status === 400;
     if (isWrong && mayBeUsedUp.current) return tellOfSending(await sendAnew(), renewedPin);
-    if (isServersFault(last)) mayBeUsedUp.current = true;
+    if (!isRefused(last)) mayBeUsedUp.current = true;
     fail(
       last,
       isWrong ? 'El pin ingresado es incorrecto.' : 'Parece que hubo un problema al validar el pin.',
@@ -56,8 +56,7 @@ export default function PinRecover() {
   const sendAgain = async () => {
     const last = await run(dispatch(resendPin(identifier)));
     // The server refuses if the last PIN is used up.
-    const isRefused = isFailure(last) && !isServersFault(last) && isHere();
-    tellOfSending(isRefused ? await sendAnew() : last, { message: 'Codigo Enviado' });
+    tellOfSending(isRefused(last) && isHere() ? await sendAnew() : last, { message: 'Codigo Enviado' });
   };
 
   return (

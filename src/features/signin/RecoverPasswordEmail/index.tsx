@@ -4,7 +4,7 @@ import { isEmail } from '~/base/fieldRules';
 import { navigate } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
 import { pinLoginOptions } from '~/state/auth/signInCreators';
-import { isServersFault } from '~/state/core/ask';
+import { isRefused } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { useWhileHere } from '~/blocks/useWhileHere';
@@ -39,8 +39,8 @@ export default function RecoverPasswordEmail() {
     if (pinLoginOptions.done.match(last)) {
       return navigate('PinOptions', { user: identifier, recoverPassword: true });
     }
-    if (isServersFault(last)) error.tell(last);
-    else error.tell(last, { title: 'Ups!', message: 'El mail/apodo que ingresaste no es correcto' });
+    const wrong = { title: 'Ups!', message: 'El mail/apodo que ingresaste no es correcto' };
+    error.tell(last, isRefused(last) ? wrong : undefined);
   };
 
   return (

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { formatCurrency } from '~/base/money';
 import type { PinValidationRequest } from '~/navigation/pinValidation';
 import { ErrorModal } from '~/ui/dialogs/ErrorModal';
 import { NoticeDialog } from '~/ui/dialogs/NoticeDialog';
@@ -16,7 +17,7 @@ const notices: Partial<Record<Notice, { title: string; message: string }>> = {
 
 function getErrorMessage({ field, withdrawalAmount }: PinValidationRequest) {
   if (field === 'retiro') {
-    return `Retiraste ${withdrawalAmount}\nEstamos gestionando tu pago.\nTe vamos a avisar cuando esté listo!`;
+    return `Retiraste $${formatCurrency(withdrawalAmount)}\nEstamos gestionando tu pago.\nTe vamos a avisar cuando esté listo!`;
   }
   return `Cambiaste tu ${field}`;
 }

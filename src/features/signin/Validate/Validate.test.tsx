@@ -209,7 +209,7 @@ test('if the response to the PIN for the present e-mail was lost, the user gets 
   await arrivesAt('ValidateEmail');
 });
 
-test('the dialog about a withdrawal shows the amount as it was typed', async () => {
+test('the dialog about a withdrawal shows the amount', async () => {
   await signIn(store, sandbox);
   await authService.validateAccount('');
   await openSignIn(
@@ -218,7 +218,7 @@ test('the dialog about a withdrawal shows the amount as it was typed', async () 
   );
   expect(screen.queryByRole('button', { name: 'Cambiar mail' })).toBeNull();
   await confirm('Validar mail');
-  await screen.findByText(/^Retiraste 1500\s/);
+  await screen.findByText(/^Retiraste \$1\.500\s/);
   await press('OK');
   await arrivesAt('Home');
 });

@@ -5,7 +5,7 @@ import { useReplace } from '~/navigation/useReplace';
 import { isConfirmed, proveContact } from '~/state/auth/pins';
 import * as send from '~/state/auth/signInCreators';
 import { verifyPin } from '~/state/auth/signInFamilies';
-import { isFailure, isServersFault, type Asked, type Outcome } from '~/state/core/ask';
+import { isFailure, isRefused, type Asked, type Outcome } from '~/state/core/ask';
 import { getToken } from '~/state/core/session';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
@@ -41,7 +41,6 @@ export function usePin(request: PinValidationRequest) {
     // Replaces this page, because the PIN is used up and going back would be of no use.
     else if (next) replaceWith<RouteName>(next.page, next.params);
   };
-  const isRefused = (last: Sent) => isFailure(last) && !isServersFault(last) && isHere();
 
   /** Has the last PIN sent again. */
   const repeat = (channel: Channel): Promise<Sent> => {
@@ -73,7 +72,7 @@ export function usePin(request: PinValidationRequest) {
     const last = await dispatch(send.verifyPin(pin, request));
     if (verifyPin.done.match(last)) return goOn(signIn);
     if (!isFailure(last) || last.meta?.told) return;
-    if (isServersFault(last)) {
+    if (!isRefused(last)) {
       wasUnanswered.current = true;
       return error.tell(last);
     }
@@ -89,8 +88,9 @@ export function usePin(request: PinValidationRequest) {
   const resend = async (channel: Channel) => {
     let last = await (mayBeElsewhere.current ? sendAnew(channel) : repeat(channel));
     // The server also refuses if no PIN is needed any more, because an earlier one has already been accepted.
-    if (isRefused(last) && (await dispatch(isConfirmed(request)).catch(() => false))) return goOn(getToken());
-    if (!validateAction && isRefused(last)) last = await sendAnew(channel);
+    if (isRefused(last) && isHere() && (await dispatch(isConfirmed(request)).catch(() => false)))
+      return goOn(getToken());
+    if (!validateAction && isRefused(last) && isHere()) last = await sendAnew(channel);
     if (!isFailure(last)) mayBeElsewhere.current = false;
     if (channel !== 'call') tellOfSending(last, channel === 'same' && !phone ? 'sentToMail' : 'sentToPhone');
   };

@@ -5,7 +5,7 @@ import { closeUnasked } from '~/navigation/closing';
 import { navigate } from '~/navigation/navigation';
 import { logout } from '~/state/auth/logout';
 import { cancelRegistration } from '~/state/auth/signInCreators';
-import { isServersFault } from '~/state/core/ask';
+import { isRefused } from '~/state/core/ask';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
 import { DialogModal } from '~/ui/dialogs/DialogModal';
@@ -66,7 +66,7 @@ export function CancelRegistrationButton({ text = false, dark = false }: CancelR
       return closeUnasked(CommonActions.reset({ index: 0, routes: [{ name: 'LoginOrRegister' }] }));
     }
     // The server refuses if the user has completed the registration on another device. Then she enters the app.
-    if (isHere() && !isServersFault(last) && (await dispatch(endRegistrationIfComplete()))) return;
+    if (isHere() && isRefused(last) && (await dispatch(endRegistrationIfComplete()))) return;
     close();
     error.tell(last, { title: 'Ups!', message: texts.failure });
   };

@@ -47,6 +47,7 @@ function NotificationsOfUser() {
   return (
     <>
       <PillTabs
+        label="Notificaciones"
         tabs={audiences}
         active={audiences.findIndex(({ value }) => value === audience)}
         onPress={(index) => setAudience(audiences[index]!.value)}

@@ -7,10 +7,9 @@ import { ThemeColors } from '~/ui/theme';
 import { styles } from './styles';
 import { useAddToCart } from './useAddToCart';
 
-export function AddToCartButton({ product: { id, user: seller } }: { product: ProductRecord }) {
+export function AddToCartButton({ product: { id }, isOwn }: { product: ProductRecord; isOwn: boolean }) {
   const { validateWithCallback } = useAuthGuard();
   const { add, busy, errorDialog } = useAddToCart(id);
-  const isOwn = useAppSelector(({ auth }) => auth.user === seller.id);
   const isInCart = useAppSelector(({ user }) => user.cart.some((product) => product.id === id));
   const press = () => (isInCart ? navigate('CheckoutDetail') : void add());
   return (

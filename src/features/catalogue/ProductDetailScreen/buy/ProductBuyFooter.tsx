@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ProductRecord } from '~/base/records/product';
 import { isSellerSanctioned } from '~/base/sanctions';
+import { useAppSelector } from '~/state/hooks';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { Divider } from '~/ui/layout/Divider';
 import { ZofBoldText } from '~/ui/text';
@@ -20,14 +21,14 @@ const Closed = ({ text }: { text: string }) => (
   <PrimaryButton text={text} disabled style={[buttons.button, buttons.half]} />
 );
 
+type Buttons = (product: ProductRecord, buying: ReturnType<typeof useBuyNow>, isOwn: boolean) => ReactNode;
+
 /** The buttons for each status. A product with another status is shown as paused. */
-const offers: Partial<
-  Record<Status, (product: ProductRecord, buying: ReturnType<typeof useBuyNow>) => ReactNode>
-> = {
-  STATUS_LIVE: (product, { buy, busy }) => (
+const offers: Partial<Record<Status, Buttons>> = {
+  STATUS_LIVE: (product, { buy, busy }, isOwn) => (
     <>
-      <AddToCartButton product={product} />
-      <BuyNowButton buy={buy} busy={busy} />
+      <AddToCartButton product={product} isOwn={isOwn} />
+      {!isOwn && <BuyNowButton buy={buy} busy={busy} />}
     </>
   ),
   STATUS_RESERVED: (product) => (
@@ -47,12 +48,14 @@ export function ProductBuyFooter({ product, at }: Shown) {
   // Not in `BuyNowButton`: if the product turns out to be sold, that button disappears, but the dialog has to stay.
   const buying = useBuyNow(product, at);
   const isSanctioned = isSellerSanctioned(product);
+  const isOwn = useAppSelector(({ auth }) => auth.user === product.user.id);
   const offer = isSanctioned && status === 'STATUS_LIVE' ? undefined : offers[status];
+  const isAlone = isSanctioned || (isOwn && status === 'STATUS_LIVE');
   return (
     <View style={styles.bar}>
       <Divider />
-      <View style={[styles.row, !isSanctioned && spread.includes(status) && styles.spread]}>
-        {offer?.(product, buying)}
+      <View style={[styles.row, !isAlone && spread.includes(status) && styles.spread]}>
+        {offer?.(product, buying, isOwn)}
         {(isSanctioned || !offer) && <Closed text="PAUSADO" />}
       </View>
       {buying.errorDialog}

@@ -8,6 +8,7 @@ import { getProductById } from '~/state/product/families';
 import { userService } from '~/state/users/service';
 import { bodyOf } from '~/testing/answers';
 import { arrivesAt, dispatch, goBack, press, withApp } from '~/testing/app';
+import { newestChoice } from '~/testing/purchase';
 import { HELD } from '~/testing/sandbox';
 import { accountOf, signIn } from '~/testing/signIn';
 import { openProduct } from '~/navigation/openPage';
@@ -101,7 +102,7 @@ test('a product is added to the cart, and the button is enabled again after any 
   const product = await open('carriers-one');
   show({ ...product, user: { ...product.user, id: store.getState().auth.user! } });
   expect(button('AGREGAR')).toBeDisabled();
-  expect(button('COMPRAR YA')).toBeEnabled();
+  expect(screen.queryByText('COMPRAR YA')).toBeNull();
 
   show(product);
   // The server refuses the request, or responds without having added the product.
@@ -148,8 +149,10 @@ test('one product can be bought without the cart, even if its carriers fail to l
   expect(currentRoute()?.name).toBe('ProductDetailScreen');
   await press('COMPRAR YA');
   await arrivesAt('ShippingSelection');
-  expect(currentRoute()?.params).toMatchObject({ userFromSinglePurchase: store.getState().auth.user });
-  expect(store.getState().checkout).toMatchObject({
+  const choice = newestChoice(store);
+  const userFromSinglePurchase = store.getState().auth.user;
+  expect(currentRoute()?.params).toMatchObject({ choiceId: choice.id, userFromSinglePurchase });
+  expect(choice).toMatchObject({
     productsBySellers: [{ sellerId: user.id, type: 'ROLE_VIP', products: [id], totalsBySeller: price }],
     sellersIds: [user.id],
     total: price,
@@ -184,7 +187,7 @@ test('no purchase begins if the seller has blocked the buyer, or if the buyer ha
   await sandbox.sendLate();
   await waitFor(() => expect(store.getState().user.sellersCarriers).not.toEqual({}));
   expect(currentRoute()?.name).toBe('Home');
-  expect(store.getState().checkout.sellersIds).toEqual([]);
+  expect(store.getState().checkout.choices).toEqual({});
 });
 
 test('a promotion that ends while the page is open doesn’t raise the price unnoticed', async () => {
@@ -218,7 +221,7 @@ test.each([
   await screen.findByText('Este producto ya no está a la venta.');
   await press('OK');
   expect(button(shown)).toBeDisabled();
-  expect(store.getState().checkout.completeProducts).toEqual([]);
+  expect(store.getState().checkout.choices).toEqual({});
 });
 
 test('a user can join the waiting list of a reserved product, and try again if that fails', async () => {

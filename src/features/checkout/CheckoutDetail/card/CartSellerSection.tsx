@@ -9,7 +9,7 @@ import { Press } from '~/ui/press';
 import { ZofBoldText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import { UserPhoto } from '~/ui/UserPhoto';
-import { CartPromotionBanner } from '../../shared/CartPromotionBanner';
+import { CartPromotionBanner } from './CartPromotionBanner';
 import { CartCheckBox } from '../CartCheckBox';
 import type { CartSellerGroup } from '../groups';
 import { CartProductRow } from './CartProductRow';

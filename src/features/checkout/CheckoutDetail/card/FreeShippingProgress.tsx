@@ -4,19 +4,25 @@ import { freeShippingFrom, freeShippingGoal, freeShippingTexts } from '~/base/pu
 import { useAppSelector } from '~/state/hooks';
 import { ZofBoldText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
-import { FreeShippingNotice } from '../../shared/FreeShippingNotice';
 import type { CartSellerGroup } from '../groups';
+import { CartPromotionBanner } from './CartPromotionBanner';
 
 /** Shows how much is missing for free shipping of the products on this card. */
 export function FreeShippingProgress({ group }: { group: CartSellerGroup }) {
   const campaigns = useAppSelector(({ checkout }) => checkout.freeShippingCampaigns);
   const goal = freeShippingGoal(group, campaigns);
   if (!goal) return null;
-  const reached = goal.reached.at(-1);
   const share = Math.min(1, group.cardTotal / freeShippingFrom(goal.minimum));
   return (
     <View style={styles.block}>
-      {!!reached && <FreeShippingNotice where={reached} />}
+      {!!goal.reached && (
+        <CartPromotionBanner
+          message={freeShippingTexts.reached(goal.reached)}
+          boldText={freeShippingTexts.howToApply}
+          icon={false}
+          yellow={false}
+        />
+      )}
       <View style={styles.track}>
         <View style={[styles.bar, { width: `${share * 100}%` }]} />
       </View>

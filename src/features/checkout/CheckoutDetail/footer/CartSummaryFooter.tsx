@@ -11,7 +11,7 @@ import { ErrorModal } from '~/ui/dialogs/ErrorModal';
 import { Divider } from '~/ui/layout/Divider';
 import { ZofBoldText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
-import { WelcomeNotice } from '../../shared/WelcomeNotice';
+import { WelcomeNotice } from './WelcomeNotice';
 import { useContinue } from './useContinue';
 
 interface CartSummaryFooterProps {

@@ -4,8 +4,7 @@ import { subtotalOf } from '~/base/purchase/promotions';
 import { purchaseOf } from '~/base/purchase/sellers';
 import type { ProductRecord } from '~/base/records/product';
 import { useIsHere } from '~/blocks/useWhileHere';
-import { freshKey } from '~/navigation/freshKey';
-import { navigate } from '~/navigation/navigation';
+import { openNew } from '~/navigation/navigation';
 import { saveCheckoutInfo } from '~/state/checkout/purchaseCreators';
 import { isFailure } from '~/state/core/ask';
 import { productToBuy } from '~/state/product/productToBuy';
@@ -56,8 +55,7 @@ export function useContinue(
     // If this fails, the purchase goes on, and `ShippingSelection` loads the carriers again.
     await dispatch(getMultiCarriers(purchase.sellersIds));
     if (!isWanted()) return;
-    dispatch(saveCheckoutInfo(purchase));
-    navigate('ShippingSelection', { key: freshKey() });
+    openNew('ShippingSelection', { choiceId: dispatch(saveCheckoutInfo(purchase)) });
   };
   return {
     busy,

@@ -1,7 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { closeSignInAgain } from '~/navigation/closing';
+import { openNew } from '~/navigation/navigation';
 import { setPaymentAmount } from '~/state/checkout/paymentCreators';
-import { arrivesAt, dispatch, press, withScreen } from '~/testing/app';
+import { arrivesAt, dispatch, goBack, press, withScreen } from '~/testing/app';
 import { cardAnswer } from '~/testing/card';
 import { makeOrder, newestPurchase, outcomeOf, productsOf } from '~/testing/purchase';
 import { HELD } from '~/testing/sandbox';
@@ -64,6 +65,19 @@ test('a new card is saved, and pays in the chosen instalments', async () => {
   ]);
   expect(await sent('/financials/cards')).toHaveLength(1);
   expect(await outcome()).toEqual(paid);
+});
+
+test('instalments to which the buyer comes back are for what she has to pay then', async () => {
+  const { id } = await choose();
+  fireEvent.press(await screen.findByRole('radio', { name: /^3\s+cuotas/ }));
+  // A dialog about a failed payment has led her to the ways to pay, where she takes back her account money.
+  await act(async () => openNew('CheckoutPaymentMethod', { groupId: id }));
+  await screen.findByText('TOTAL:');
+  await goBack();
+  await screen.findByText(/^1 cuota de/);
+  expect(screen.getByRole('button', { name: 'Confirmar' })).toBeDisabled();
+  const { buying_total: total } = newestPurchase(store);
+  expect(await sent('/installments')).toMatchObject([{ value: total - 100 }, { value: total }]);
 });
 
 test.each([

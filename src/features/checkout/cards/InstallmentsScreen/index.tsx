@@ -20,8 +20,9 @@ export default function InstallmentsScreen() {
   const [answer] = useState(() => JSON.parse(data) as TokenAnswer);
   const { token } = answer;
   const bin = token?.first_six_digits ?? userData.card?.first_six_digits;
-  const { plans, methodId, errorDialog } = usePlans(groupId, token && bin);
-  const { plan, choose, pay, isPaying, dialog } = useCardPayment(groupId, answer, bin, methodId);
+  const { errorDialog, ...offered } = usePlans(groupId, token && bin);
+  const { plans } = offered;
+  const { plan, choose, pay, isPaying, dialog } = useCardPayment(groupId, answer, offered, bin);
   useSavedCard(token);
 
   return (

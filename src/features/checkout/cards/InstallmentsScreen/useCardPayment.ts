@@ -5,18 +5,21 @@ import { useConfirmation } from '~/features/checkout/paying/useConfirmation';
 import { navigate } from '~/navigation/navigation';
 import { selectPaymentMethod } from '~/state/checkout/paymentCreators';
 import { useAppDispatch } from '~/state/hooks';
-import type { Plan } from './plans';
+import type { Plan, plansOf } from './plans';
 import type { TokenAnswer } from './token';
 
 /** Pays with the card in the chosen number of instalments. */
 export function useCardPayment(
   groupId: number,
   { token, deviceId }: TokenAnswer,
+  /** Undefined until they are loaded. */
+  { plans, methodId }: Partial<ReturnType<typeof plansOf>>,
   cardBin?: string,
-  methodId?: string,
 ) {
   const dispatch = useAppDispatch();
-  const [plan, choose] = useState<Plan>();
+  const [chosen, choose] = useState<Plan>();
+  // A plan for an earlier amount isn't offered any more.
+  const plan = plans?.find((one) => one === chosen);
   const { confirm, isPaying, dialog } = useConfirmation(groupId, {
     title: 'En cuantas cuotas?',
     payingTitle: 'Procesando tu pago',
@@ -25,9 +28,9 @@ export function useCardPayment(
     onRefused: () => dispatch(startAgain({ groupId })),
   });
 
-  const pay = (chosen: Plan) => {
+  const payIn = (wanted: Plan) => {
     const how = {
-      installments: chosen.real_installments ?? chosen.installments,
+      installments: wanted.real_installments ?? wanted.installments,
       cardBin,
       mercadoPagoMethod: methodId,
       paymentInType: 'Mercadopago',
@@ -36,5 +39,5 @@ export function useCardPayment(
     dispatch(selectPaymentMethod(groupId, { ...how, cardId: token?.id }));
     return confirm({ ...how, cardToken: token?.id }, paymentTypeToMethodKey('Card'));
   };
-  return { plan, choose, pay: plan && (() => pay(plan)), isPaying, dialog };
+  return { plan, choose, pay: plan && (() => payIn(plan)), isPaying, dialog };
 }

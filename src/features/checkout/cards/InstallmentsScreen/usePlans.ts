@@ -1,3 +1,5 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 import { useStore } from 'react-redux';
 import { useAnswer } from '~/blocks/useAnswer';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
@@ -11,18 +13,25 @@ import { plansOf } from './plans';
 
 const NO_PLANS =
   'Parece que hubo un error al consultar las cuotas disponibles, podés probar con otro medio de pago, o intentar nuevamente.';
+const ALL_PAID = 'Tu crédito en cuenta alcanza para toda la compra: no hace falta la tarjeta.';
 const OTHER_ANSWER = 'Hubo un error validando los datos de tu tarjeta';
 
-/** Loads the instalment plans for a card. `bin` is the first six digits of its number. */
+/** Loads the instalment plans for what is left to pay. `bin` is the first six digits of the card's number. */
 export function usePlans(groupId: number, bin: string | undefined) {
   const { getState } = useStore() as AppStore;
   const error = useErrorDialog(() => navigate('CheckoutPaymentMethod', { groupId }));
-  const { answer } = useAnswer(bin, async (digits) => {
-    const state = getState();
-    const amount = selectAmountToPay(state, groupId);
-    if (amount <= 0) return undefined;
-    const call = () => financialService.getInstallments(digits, amount, groupId);
-    const card = state.checkout.purchases[groupId]?.paymentMethods?.options.Card;
+  const toPay = useCallback(() => selectAmountToPay(getState(), groupId), [getState, groupId]);
+  const [amount, setAmount] = useState(toPay);
+  // The buyer may have changed the account money that she uses, and then come back to this page.
+  useFocusEffect(useCallback(() => setAmount(toPay), [toPay]));
+
+  const { answer } = useAnswer(bin && `${bin} ${amount}`, async () => {
+    if (amount <= 0) {
+      error.show({ message: ALL_PAID });
+      return undefined;
+    }
+    const call = () => financialService.getInstallments(bin!, amount, groupId);
+    const card = getState().checkout.purchases[groupId]?.paymentMethods?.options.Card;
     const last = await ask(call, (found) => plansOf(list(found, 'payer_costs'), card), 200);
     if (last.body?.plans.length) return last.body;
     const status = last.meta?.status ?? 0;

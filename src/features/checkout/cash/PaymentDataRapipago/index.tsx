@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { formatCurrency } from '~/base/money';
 import { paymentLabel } from '~/base/orders/payment';
+import { PaymentData } from '~/features/checkout/lastPages/PaymentData';
 import { useParams } from '~/navigation/useParams';
 import { useHeader } from '~/ui/header/useHeader';
 import { InfoHeaderBanner } from '~/ui/layout/InfoHeaderBanner';
@@ -23,25 +24,27 @@ export default function PaymentDataRapipago() {
     ...useCounterData(payment, orderId),
   };
   return (
-    <ScreenSafeArea>
-      <ScrollArea>
-        <InfoHeaderBanner
-          title={`Estos son los datos para realizar tu pago con ${network}:`}
-          titleStyle={styles.title}
-        />
-        <View style={styles.content}>
-          {Object.entries(data).map(([label, value]) => (
-            <View key={label} style={styles.pair}>
-              <ZofText fontSize={18}>{label}</ZofText>
-              <ZofMediumText selectable fontSize={18}>
-                {value}
-              </ZofMediumText>
-            </View>
-          ))}
-          <Branches {...payment} />
-        </View>
-      </ScrollArea>
-    </ScreenSafeArea>
+    <PaymentData groupId={orderId}>
+      <ScreenSafeArea>
+        <ScrollArea>
+          <InfoHeaderBanner
+            title={`Estos son los datos para realizar tu pago con ${network}:`}
+            titleStyle={styles.title}
+          />
+          <View style={styles.content}>
+            {Object.entries(data).map(([label, value]) => (
+              <View key={label} style={styles.pair}>
+                <ZofText fontSize={18}>{label}</ZofText>
+                <ZofMediumText selectable fontSize={18}>
+                  {value}
+                </ZofMediumText>
+              </View>
+            ))}
+            <Branches {...payment} />
+          </View>
+        </ScrollArea>
+      </ScreenSafeArea>
+    </PaymentData>
   );
 }
 

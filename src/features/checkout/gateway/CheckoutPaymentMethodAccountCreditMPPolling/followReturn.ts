@@ -20,7 +20,7 @@ const outcomes = {
     message:
       'El pago ha sido rechazado por Mercadopago. Puedes volver a intentar nuevamente el proceso de compra',
   },
-  open: {
+  inReview: {
     isError: false,
     canRetry: false,
     message: 'Parece que tu pago sigue estando en revisión, revisa mas tarde en Mis Compras',
@@ -65,18 +65,18 @@ export const followReturn =
     if (!order) return end('unknown');
 
     let isCancelled = false;
-    const onOpen = (group?: OrderGroupRecord) => {
+    const onUndecided = (group?: OrderGroupRecord) => {
       // The dialog already says that the buyer has cancelled. Now only a payment that was made after all matters.
       if (isCancelled) return;
       if (!group || !isWaiting(group)) {
         reads.abort();
-        end(group ? 'open' : 'unknown');
+        end(group ? 'inReview' : 'unknown');
       } else if (paymentStatus === 'failure') {
         isCancelled = true;
         end('cancelled');
       }
     };
-    const outcome = await dispatch(followPayment(Number(order), { signal: reads.signal, onOpen }));
+    const outcome = await dispatch(followPayment(Number(order), { signal: reads.signal, onUndecided }));
     if (outcome === 'paid') {
       tell(undefined);
       onPaid(Number(order));

@@ -34,8 +34,8 @@ export function useGatewayTab(uri: string, groupId: number): { isOpen: boolean; 
     const reads = new AbortController();
     const strand = () => setStranded(true);
     const look = async () => {
-      const outcome = await dispatch(followPayment(groupId, { signal: reads.signal, onOpen: strand }));
-      if (outcome === 'open') strand();
+      const outcome = await dispatch(followPayment(groupId, { signal: reads.signal, onUndecided: strand }));
+      if (outcome === 'inReview') strand();
       else if (outcome) {
         const params = { order: String(groupId) };
         openNew('CheckoutPaymentMethodAccountCreditMPPolling', { params });

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { officeLines } from '~/base/purchase/destinations';
-import { navigate, openNew } from '~/navigation/navigation';
+import { backTo, openNew } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { useHeader } from '~/ui/header/useHeader';
@@ -20,7 +20,7 @@ export default function CartShippingMethodOffice() {
   const { saving, save } = useNewStore(recipient, () => {
     // The list of offices may not be open below this form. So go back to `ShippingSelection` and open the list
     // from there. Then going back from the list doesn't lead to this form again.
-    navigate('ShippingSelection');
+    backTo('ShippingSelection');
     openNew('ShippingAddressList', { addressType: 'office' });
   });
   const head = (

@@ -4,7 +4,7 @@ import { getName, kindByName, savedOfKind } from '~/base/purchase/destinations';
 import type { AddressRecord } from '~/base/records/shipping';
 import { elipsisString } from '~/base/texts';
 import { BannerLocation, TextBanner } from '~/blocks/banners/TextBanner';
-import { navigate } from '~/navigation/navigation';
+import { backTo } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
 import { useAppSelector } from '~/state/hooks';
 import { OutlineButton } from '~/ui/buttons/OutlineButton';
@@ -70,7 +70,7 @@ export default function ShippingAddressList() {
         <PrimaryButton
           text="Continuar"
           disabled={!chosen}
-          onPress={() => navigate('ShippingSelection', { changedShipping: chosen })}
+          onPress={() => backTo('ShippingSelection', { changedShipping: chosen })}
         />
       </View>
       {question}

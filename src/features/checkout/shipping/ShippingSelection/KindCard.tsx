@@ -3,7 +3,6 @@ import { formatCurrency } from '~/base/money';
 import { destinationKinds, placeLines, type ChosenPlace } from '~/base/purchase/destinations';
 import { freeShippingTexts, hasFreeShippingPromo } from '~/base/purchase/freeShipping';
 import type { ShippingEstimateEntry } from '~/base/records/shipping';
-import { useAppSelector } from '~/state/hooks';
 import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
 import { ContentCard } from '~/ui/layout/ContentCard';
 import { Divider } from '~/ui/layout/Divider';
@@ -12,6 +11,7 @@ import { Press } from '~/ui/press';
 import { ZofMediumText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import { LockerNote } from '../shared/LockerNote';
+import { useChoice } from '~/features/checkout/shared/useChoice';
 import { Bar } from './KindSkeleton';
 
 interface KindCardProps {
@@ -84,7 +84,7 @@ export function KindCard({ place, estimate, waiting, onConfirm, hasSaved, onChan
 }
 
 function useCost(estimate: ShippingEstimateEntry | undefined): string {
-  const isPromoted = useAppSelector(({ checkout }) => hasFreeShippingPromo(estimate, checkout));
+  const isPromoted = hasFreeShippingPromo(estimate, useChoice());
   const value = estimate?.estimate.value;
   if (value == null) return estimate ? 'Sin envío' : 'A calcular';
   return isPromoted || value === 0 ? freeShippingTexts.price : `$${formatCurrency(value)}`;

@@ -15,6 +15,7 @@ import { ContentCard } from '~/ui/layout/ContentCard';
 import { RetryNotice } from '~/ui/layout/RetryNotice';
 import { ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
+import { useChoice } from '~/features/checkout/shared/useChoice';
 import { KindCard } from './KindCard';
 import { KindSkeleton } from './KindSkeleton';
 import { openShippingMethodEditor } from './openShippingMethodEditor';
@@ -33,7 +34,7 @@ interface SellerShippingMethodsProps {
 export function SellerShippingMethods({ shipment, saved, onConfirm }: SellerShippingMethodsProps) {
   const { carriers, ...asked } = useCarriersOfSeller(shipment.sellerId);
   const destinations = useAppSelector(({ checkout }) => checkout.shippingMethods);
-  const chosen = useAppSelector(({ checkout }) => checkout.shippingMethodSelected);
+  const { shippingMethodSelected: chosen } = useChoice();
   const estimates = useEstimates(shipment, !asked.loading && !!saved.answer);
 
   const isOffered = ({ carrier }: { carrier?: string }) =>

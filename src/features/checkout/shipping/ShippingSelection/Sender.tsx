@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import type { Shipment } from '~/base/purchase/sellers';
-import { useAppSelector } from '~/state/hooks';
 import { Picture } from '~/ui/Picture';
 import { ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import { SellerHeader } from '~/features/checkout/shared/SellerHeader';
+import { useChoice } from '~/features/checkout/shared/useChoice';
 
 /** The seller who sends the products, and her town. */
 export function Sender({ shipment: { sellerId, products } }: { shipment: Shipment }) {
-  const seller = useAppSelector(({ checkout }) => checkout.allSellers.find(({ id }) => id === sellerId));
+  const seller = useChoice().allSellers.find(({ id }) => id === sellerId);
   const region = seller?.selling_address?.region;
   return (
     seller && (

@@ -9,13 +9,14 @@ import { deleteShippingAddress } from '~/state/checkout/shippingCreators';
 import { getMultiCarriers } from '~/state/users/cartCreators';
 import { bodyOf } from '~/testing/answers';
 import { arrivesAt, dispatch, goBack, goTo, press, pressOn, withScreen } from '~/testing/app';
-import { productsOf } from '~/testing/purchase';
+import { newestChoice, ofNewestChoice, productsOf } from '~/testing/purchase';
 import { HELD } from '~/testing/sandbox';
 
-const { sandbox, store, sent, enter, open } = withScreen('ShippingSelection');
+const { sandbox, store, sent, enter, ...page } = withScreen('ShippingSelection');
 
 const ESTIMATES = '/shipping/estimates/multis';
-const checkout = () => store.getState().checkout;
+const choice = () => newestChoice(store);
+const open = () => page.open(ofNewestChoice(store));
 
 /** Begins a purchase of one product from each of these sellers, and returns it. */
 async function buyOf(...keys: string[]) {
@@ -61,7 +62,7 @@ test('each shipment has its step, VIPs and celebrities share one, and then the s
     await pressOn(screen.getAllByRole('button', { name: /^(Retiro|Enviar)/ })[0]!);
   }
   await arrivesAt('ShippingSummary');
-  expect(checkout().shippingList.map(({ step, estimateInfo }) => [step, estimateInfo.seller.id])).toEqual(
+  expect(choice().shippingList.map(({ step, estimateInfo }) => [step, estimateInfo.seller.id])).toEqual(
     purchase.sellersIds.map((sellerId, step) => [step, sellerId]),
   );
 });
@@ -77,7 +78,7 @@ test('after the shipping of the first seller was changed, going back shows the p
   expect(ways()[0]).toMatch(/\$/);
 
   // The summary that opens now is a new page. It keeps the discount too, and tells the buyer when it is gone.
-  await dispatch(setDiscounts({ id: 5, value: '500.00' }));
+  await dispatch(setDiscounts(choice().id, { id: 5, value: '500.00' }));
   await choose();
   await arrivesAt('ShippingSummary');
   screen.getByText('-$500');
@@ -89,7 +90,7 @@ test('after the shipping of the first seller was changed, going back shows the p
 
 test('if the destination of both shipments was deleted on another phone, the buyer chooses both again', async () => {
   await chooseForTwo();
-  await checkoutService.deleteShippingAddress(checkout().shippingList[0]!.estimateInfo.addressId);
+  await checkoutService.deleteShippingAddress(choice().shippingList[0]!.estimateInfo.addressId);
   await pressOn(screen.getAllByRole('button', { name: 'Cambiar medio de envío' })[0]!);
   await arrivesAt('ShippingSelection');
   await choose();
@@ -97,7 +98,7 @@ test('if the destination of both shipments was deleted on another phone, the buy
   expect(screen.queryByText('Error!')).toBeNull();
   await choose();
   await arrivesAt('ShippingSummary');
-  expect(checkout().shippingList).toHaveLength(2);
+  expect(choice().shippingList).toHaveLength(2);
 });
 
 test('the cheapest kind of shipping comes first, and one without a price can’t be chosen', async () => {
@@ -114,11 +115,11 @@ test('the cheapest kind of shipping comes first, and one without a price can’t
   expect(prices).toEqual([...prices].sort((a, b) => a - b));
 
   const nobodyGoesThere = (await homes()).find(({ address }) => address!.postal_code === '8999')!;
-  await goTo('ShippingSelection', { changedShipping: nobodyGoesThere });
+  await goTo('ShippingSelection', { ...ofNewestChoice(store), changedShipping: nobodyGoesThere });
   await waitFor(() => expect(ways()[3]).toBe('Enviar a domicilio: Sin envío'));
   screen.getByText(/^Nadie hace envíos a este destino/);
   await press(/^Enviar a domicilio/);
-  expect(checkout().shippingList).toEqual([]);
+  expect(choice().shippingList).toEqual([]);
 });
 
 test('the parcel is sent to the address on the page, even if its price comes late', async () => {
@@ -136,12 +137,12 @@ test('the parcel is sent to the address on the page, even if its price comes lat
   await press('Continuar');
   await arrivesAt('ShippingSelection');
   await press(/^Enviar a domicilio/);
-  expect(checkout().shippingList).toEqual([]);
+  expect(choice().shippingList).toEqual([]);
   await sandbox.sendLate();
   await waitFor(() => expect(ways()[0]).toMatch(/\$/));
   await press(/^Enviar a domicilio/);
   await arrivesAt('ShippingSummary');
-  expect(checkout().shippingList).toMatchObject([{ estimateInfo: { addressId: second!.id } }]);
+  expect(choice().shippingList).toMatchObject([{ estimateInfo: { addressId: second!.id } }]);
   // If the buyer returns to this page, the prices are requested only once more.
   const asked = await sent(ESTIMATES);
   await press('Cambiar medio de envío');
@@ -154,13 +155,13 @@ test('the parcel is sent to the address on the page, even if its price comes lat
   // The address is deleted, and the buyer changes the shipping. The deleted address must not be chosen again, and
   // the summary must open right after her new choice.
   await dispatch(deleteShippingAddress(second!.id));
-  await goTo('ShippingSelection', { editingStep: 0 });
+  await goTo('ShippingSelection', { ...ofNewestChoice(store), editingStep: 0 });
   await waitFor(() => expect(ways()).toEqual(['Enviar a domicilio: A calcular']));
-  await goTo('ShippingSelection', { changedShipping: first });
+  await goTo('ShippingSelection', { ...ofNewestChoice(store), changedShipping: first });
   await waitFor(() => expect(ways()[0]).toMatch(/\$/));
   await press(/^Enviar a domicilio/);
   await arrivesAt('ShippingSummary');
-  expect(checkout().shippingList).toMatchObject([{ estimateInfo: { addressId: first!.id } }]);
+  expect(choice().shippingList).toMatchObject([{ estimateInfo: { addressId: first!.id } }]);
 });
 
 test('without a saved address the form for the first one opens, but not again after going back', async () => {
@@ -210,7 +211,7 @@ test('the page of an earlier purchase sends no requests while another one covers
   await open();
   await waitFor(() => expect(ways()[0]).toMatch(/\$/));
   await buyOf('carriers-all');
-  await act(async () => openNew('ShippingSelection'));
+  await act(async () => openNew('ShippingSelection', ofNewestChoice(store)));
   await waitFor(() => expect(ways()[0]).toBe('oficina: Gratis'));
   expect(await sent(ESTIMATES)).toHaveLength(2);
 });

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { CarrierRecord } from '~/base/records/shipping';
 import { useAnswer } from '~/blocks/useAnswer';
+import { useChoice } from '~/features/checkout/shared/useChoice';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { getMultiCarriers } from '~/state/users/cartCreators';
 
@@ -10,7 +11,7 @@ const none: CarrierRecord[] = [];
 export function useCarriersOfSeller(sellerId: number) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const sellersIds = useAppSelector(({ checkout }) => checkout.sellersIds);
+  const { sellersIds } = useChoice();
   const known = useAppSelector(({ user }) => user.sellersCarriers[sellerId]);
   const asked = useAnswer(isFocused && !known ? 'carriers' : undefined, async () => {
     const last = await dispatch(getMultiCarriers(sellersIds));

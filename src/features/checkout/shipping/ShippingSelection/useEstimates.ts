@@ -3,6 +3,7 @@ import { useMemo, useState } from 'react';
 import { getEstimatesByShippingMethods } from '~/base/purchase/shipping';
 import type { Shipment } from '~/base/purchase/sellers';
 import { useAnswer } from '~/blocks/useAnswer';
+import { useChoice } from '~/features/checkout/shared/useChoice';
 import { getMultiEstimates } from '~/state/checkout/shippingCreators';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 
@@ -14,7 +15,7 @@ import { useAppDispatch, useAppSelector } from '~/state/hooks';
 export function useEstimates({ sellerId, products }: Shipment, isReady: boolean) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const chosen = useAppSelector(({ checkout }) => checkout.shippingMethodSelected);
+  const { shippingMethodSelected: chosen } = useChoice();
   const carriers = useAppSelector(({ user }) => user.sellersCarriers);
   const wanted = useMemo(
     () => getEstimatesByShippingMethods(products, chosen, carriers, sellerId),

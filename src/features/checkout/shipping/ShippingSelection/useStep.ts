@@ -4,8 +4,10 @@ import type { ChosenPlace } from '~/base/purchase/destinations';
 import { shipmentOf } from '~/base/purchase/sellers';
 import { stepWithoutPrice } from '~/base/purchase/shipping';
 import type { ShippingEstimateEntry } from '~/base/records/shipping';
-import { navigate, openNew } from '~/navigation/navigation';
+import { openForChoice } from '~/features/checkout/shared/openForChoice';
+import { useChoice } from '~/features/checkout/shared/useChoice';
 import { useParams } from '~/navigation/useParams';
+import { selectChoice } from '~/state/checkout/selectors';
 import { setShippingList } from '~/state/checkout/shippingCreators';
 import { FB_EVENT_SHIPPING_METHOD_CONFIRMED, sendMarketingEvent } from '~/state/core/marketing';
 import { useAppSelector } from '~/state/hooks';
@@ -16,11 +18,10 @@ import type { AppStore } from '~/state/store';
  * (`editingStep`). The summary opens when all have their prices.
  */
 export function useStep() {
-  const { userFromSinglePurchase, editingStep } = useParams<'ShippingSelection'>();
+  const { choiceId, userFromSinglePurchase, editingStep } = useParams<'ShippingSelection'>();
   const { dispatch, getState } = useStore() as AppStore;
   const userId = useAppSelector(({ auth }) => auth.user);
-  const sellersIds = useAppSelector(({ checkout }) => checkout.sellersIds);
-  const groups = useAppSelector(({ checkout }) => checkout.productsBySellers);
+  const { sellersIds, productsBySellers: groups } = useChoice();
   const [step, setStep] = useState(editingStep ?? 0);
   const sellerId = sellersIds[step];
   const shipment = useMemo(
@@ -34,12 +35,10 @@ export function useStep() {
       shippingNumber: step + 1,
       fromBuyNow: userFromSinglePurchase !== undefined,
     });
-    dispatch(setShippingList({ ...place, estimateInfo, step }));
-    const next = stepWithoutPrice(getState().checkout);
+    dispatch(setShippingList(choiceId, { ...place, estimateInfo, step }));
+    const next = stepWithoutPrice(selectChoice(getState(), choiceId));
     if (next >= 0) setStep(next);
-    // The buyer has come here from the summary, which is still open below, so go back to it.
-    else if (editingStep !== undefined) navigate('ShippingSummary', { userFromSinglePurchase });
-    else openNew('ShippingSummary', { userFromSinglePurchase });
+    else openForChoice('ShippingSummary', { choiceId, userFromSinglePurchase });
   };
   return { step, shipment, confirm };
 }

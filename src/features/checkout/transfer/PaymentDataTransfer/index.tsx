@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { formatCurrency } from '~/base/money';
 import { ReceiptUploadedModal } from '~/blocks/receipts/ReceiptUploadedModal';
 import { ReceiptUploader } from '~/blocks/receipts/ReceiptUploader';
+import { PaymentData } from '~/features/checkout/lastPages/PaymentData';
 import { useParams } from '~/navigation/useParams';
 import { useAppDispatch } from '~/state/hooks';
 import { getOrderGroup } from '~/state/order/creators';
@@ -30,21 +31,23 @@ export default function PaymentDataTransfer() {
     navigation.goBack();
   };
   return (
-    <ScreenSafeArea>
-      <ScrollArea>
-        <InfoHeaderBanner title="Datos para pagos con transferencia bancaria:" titleStyle={styles.title} />
-        <View style={styles.content}>
-          <ZofBoldText fontSize={18}>Monto: ${formatCurrency(amount)}</ZofBoldText>
-          <BankTransferDetails />
-          <Divider />
-          <ZofText fontSize={16} style={styles.reminder}>
-            Recordá subir el comprobante para que tu compra sea confirmada
-          </ZofText>
-          <ReceiptUploader order={orderId} noVeil onUploaded={() => setUploaded(true)} />
-        </View>
-      </ScrollArea>
-      <ReceiptUploadedModal visible={isUploaded} onClose={close} />
-    </ScreenSafeArea>
+    <PaymentData groupId={orderId}>
+      <ScreenSafeArea>
+        <ScrollArea>
+          <InfoHeaderBanner title="Datos para pagos con transferencia bancaria:" titleStyle={styles.title} />
+          <View style={styles.content}>
+            <ZofBoldText fontSize={18}>Monto: ${formatCurrency(amount)}</ZofBoldText>
+            <BankTransferDetails />
+            <Divider />
+            <ZofText fontSize={16} style={styles.reminder}>
+              Recordá subir el comprobante para que tu compra sea confirmada
+            </ZofText>
+            <ReceiptUploader order={orderId} noVeil onUploaded={() => setUploaded(true)} />
+          </View>
+        </ScrollArea>
+        <ReceiptUploadedModal visible={isUploaded} onClose={close} />
+      </ScreenSafeArea>
+    </PaymentData>
   );
 }
 

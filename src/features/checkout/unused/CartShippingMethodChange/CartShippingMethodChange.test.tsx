@@ -1,10 +1,13 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { purchaseOf } from '~/base/purchase/sellers';
 import { currentRoute } from '~/navigation/navigation';
+import { saveCheckoutInfo } from '~/state/checkout/purchaseCreators';
 import { getShippingMethods, selectShippingMethod } from '~/state/checkout/shippingCreators';
 import { noDestinations } from '~/state/checkout/state';
 import { arrivesAt, dispatch, press, pressOn, withScreen } from '~/testing/app';
 
 const { store, enter, open } = withScreen('CartShippingMethodChange');
+const begin = () => act(() => store.dispatch(saveCheckoutInfo(purchaseOf([]))));
 
 const home = (name: RegExp) => screen.getByRole('radio', { name });
 
@@ -12,8 +15,9 @@ test('choosing another address and deleting one both need a confirmation', async
   await enter('buyer');
   await dispatch(getShippingMethods());
   const [first] = store.getState().checkout.shippingMethods.filter(({ address }) => address);
-  await dispatch(selectShippingMethod({ ...noDestinations, address: first! }));
-  await open({ isEditing: true });
+  const choiceId = await begin();
+  await dispatch(selectShippingMethod(choiceId, { ...noDestinations, address: first! }));
+  await open({ choiceId, isEditing: true });
   expect(screen.getAllByRole('radio')).toHaveLength(3);
   expect(home(/^Casa/)).toBeChecked();
 
@@ -31,7 +35,7 @@ test('choosing another address and deleting one both need a confirmation', async
 
 test('with `isEditing`, going back leads to the choice of the shipping', async () => {
   await enter('buyer');
-  await open({ isEditing: true });
+  await open({ choiceId: await begin(), isEditing: true });
   await press('Volver');
   await arrivesAt('ShippingSelection');
 });

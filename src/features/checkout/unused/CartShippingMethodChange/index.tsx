@@ -14,6 +14,7 @@ import { Divider } from '~/ui/layout/Divider';
 import { InfoHeaderBanner } from '~/ui/layout/InfoHeaderBanner';
 import { Picture } from '~/ui/Picture';
 import { ZofMediumText } from '~/ui/text';
+import { useChoice } from '~/features/checkout/shared/useChoice';
 import { DestinationRow } from '~/features/checkout/shipping/shared/DestinationRow';
 import { FormPage } from '~/features/checkout/shipping/shared/FormPage';
 import { useDeletion } from '~/features/checkout/shipping/shared/useDeletion';
@@ -22,8 +23,8 @@ import { linesOf } from './homeTexts';
 
 /** The buyer chooses another home address just before she pays. */
 export default function CartShippingMethodChange() {
-  const { isEditing = false } = useParams<'CartShippingMethodChange'>();
-  const toShipping = () => navigate('ShippingSelection');
+  const { choiceId, isEditing = false } = useParams<'CartShippingMethodChange'>();
+  const toShipping = () => navigate('ShippingSelection', { choiceId });
   useHeader({ title: 'Medio de envío', back: isEditing ? toShipping : undefined });
   useBack(toShipping, useIsFocused() && isEditing);
 
@@ -31,13 +32,13 @@ export default function CartShippingMethodChange() {
     'address',
     useAppSelector(({ checkout }) => checkout.shippingMethods),
   );
-  const chosenId = useAppSelector(({ checkout }) => checkout.shippingMethodSelected.address?.id);
+  const chosenId = useChoice().shippingMethodSelected.address?.id;
   const [wanted, setWanted] = useState<AddressRecord>();
   const { askToDelete, question } = useDeletion();
 
   const change = () => {
     setWanted(undefined);
-    navigate('ShippingSelection', { changedShipping: wanted });
+    navigate('ShippingSelection', { choiceId, changedShipping: wanted });
   };
   const head = (
     <InfoHeaderBanner

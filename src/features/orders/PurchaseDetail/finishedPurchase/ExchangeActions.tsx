@@ -16,7 +16,7 @@ import { DialogMessage, DialogTitle } from '~/ui/dialogs/texts';
 /** What the buyer can do while an exchange is under way. */
 export function ExchangeActions({ order }: { order: OrderRecord }) {
   const { lacksLabel, hasLabel, canWithdraw } = exchangeSteps(order);
-  const label = useLabelDownload(() => orderService.getChangeLabel(order.id));
+  const label = useLabelDownload(order.id, orderService.getChangeLabel);
   return (
     <>
       {lacksLabel && <PrimaryButton text="Generar etiqueta" onPress={() => openBranchChoice(order)} />}

@@ -2,10 +2,8 @@ import { Fragment } from 'react';
 import { StyleSheet } from 'react-native';
 import {
   positiveMoney,
-  creditLines,
   paidLines,
   reductionLines,
-  refundLines,
   returnLines,
   type SummaryLine,
 } from '~/base/orders/summary';
@@ -13,6 +11,7 @@ import type { OrderGroupRecord, OrderRecord } from '~/base/records/order';
 import { ContentCard } from '~/ui/layout/ContentCard';
 import { Divider } from '~/ui/layout/Divider';
 import { ZofText } from '~/ui/text';
+import { BuyerTotal } from './BuyerTotal';
 import { Line } from './Line';
 import { Promotions } from './Promotions';
 import { SellerEarnings } from './SellerEarnings';
@@ -45,15 +44,7 @@ export function OrderSummaryCard({ order, isSeller = false }: OrderSummaryCardPr
           <SellerEarnings order={sale} />
         </>
       ) : (
-        <>
-          <Line strong label="TOTAL PEDIDO" amount={positiveMoney(order.buying_total)} />
-          {[...creditLines(order), ...refundLines(order)].map((line) => (
-            <Fragment key={line.label}>
-              <Divider />
-              <Line {...line} />
-            </Fragment>
-          ))}
-        </>
+        <BuyerTotal order={order} />
       )}
     </ContentCard>
   );

@@ -1,6 +1,8 @@
+import { blamesSeller } from '~/base/orders/exchange';
 import { isOfficePickup } from '~/base/orders/shipments';
 import { money } from '~/base/orders/summary';
 import type { OrderRecord } from '~/base/records/order';
+import type { ProductBeingChanged } from '~/state/order/state';
 
 const refund = 'El dinero de los productos comprados se te devolverá como crédito en cuenta para usar en ZOF';
 
@@ -17,3 +19,16 @@ export function refundTerms(order: OrderRecord, sellerPays = false): string {
  */
 export const exampleOfCost = ({ total_shippings_price: cost }: OrderRecord): string =>
   cost ? `El envío de este pedido costó ${money(cost)}.` : '';
+
+/** What the buyer would get back for these products, as far as it can be known before the return is sent. */
+export function expectedRefund(order: OrderRecord, chosen: ProductBeingChanged[]): string {
+  const paid = chosen.reduce((sum, { buying_price }) => sum + buying_price, 0);
+  const { total_shippings_price: cost = 0 } = order;
+  if (isOfficePickup(order)) return `Te devolveríamos ${money(paid)}.`;
+  if (chosen.some(({ motive }) => blamesSeller(motive)))
+    return `Te devolveríamos ${money(paid)}, si confirmamos el problema.`;
+  if (!cost) return `Te devolveríamos ${money(paid)}, menos el envío del cambio.`;
+  return paid > cost
+    ? `Te devolveríamos unos ${money(paid - cost)}.`
+    : `No te devolveríamos nada: el envío del cambio cuesta unos ${money(cost)}.`;
+}

@@ -12,6 +12,7 @@ import { OrdersList } from './OrdersList';
 import type { Tab } from './tab';
 
 interface OrdersPageProps {
+  title: string;
   tabs: Tab[];
   counters: StatusCount[] | undefined;
   /** Shown at the top of each list. */
@@ -39,7 +40,7 @@ interface OrdersProps extends OrdersPageProps {
   open: (tab: Tab['id']) => void;
 }
 
-function Orders({ tabs, index, open, counters, banner }: OrdersProps) {
+function Orders({ title, tabs, index, open, counters, banner }: OrdersProps) {
   const dispatch = useAppDispatch();
   const [typed, type] = useState('');
   const [words, search] = useState('');
@@ -50,6 +51,7 @@ function Orders({ tabs, index, open, counters, banner }: OrdersProps) {
   return (
     <ScreenSafeArea style={styles.page}>
       <PillTabs
+        label={title}
         tabs={tabs.map((tab) => ({ name: tab.name, count: countOf(tab, counters) }))}
         active={index}
         onPress={choose}

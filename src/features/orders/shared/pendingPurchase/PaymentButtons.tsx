@@ -8,48 +8,61 @@ import { useAppDispatch } from '~/state/hooks';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { SecondaryButton } from '~/ui/buttons/SecondaryButton';
 import { PaidAlready } from './PaidAlready';
-import { useOpenPayment } from './useOpenPayment';
 
 export interface PaymentButtonsProps {
   order: OrderRecord | OrderGroupRecord;
   /** Undefined if the order is part of a whole purchase, because it can't be cancelled alone. */
   onCancel?: () => void;
+  /** The buyer has to wait for the answer to her last payment. */
+  disabled?: boolean;
 }
 
+/** Whether the time to pay is over. */
+export const isLate = ({ checkpoint }: Pick<OrderRecord, 'checkpoint'>): boolean =>
+  !!checkpoint && dayjs().isAfter(checkpoint);
+
 /** The buyer cancels an unpaid purchase, or chooses another way to pay it. */
-export function PaymentButtons({ order, onCancel }: PaymentButtonsProps) {
+export function PaymentButtons({ order, onCancel, disabled = false }: PaymentButtonsProps) {
   const dispatch = useAppDispatch();
-  const [isAsking, setAsking] = useState(false);
+  /** What she has pressed, until she has said that she hasn't paid yet. */
+  const [wanted, want] = useState<'change' | 'cancel'>();
   const { financial_record_in: payment } = order;
   const group = 'purchase_orders' in order ? order : undefined;
-  const isPaused = useOpenPayment(order.id).until !== undefined;
-  const isLate = !!order.checkpoint && dayjs().isAfter(order.checkpoint);
-  const changeMethod = (unpaid: OrderGroupRecord) => {
-    setAsking(false);
-    dispatch(setOrder(unpaid));
-    openNew('CheckoutPaymentMethod', { groupId: unpaid.id });
-  };
   if (!onCancel && !group) return null;
+
+  const steps = {
+    cancel: () => onCancel?.(),
+    change: () => {
+      if (!group) return;
+      dispatch(setOrder(group));
+      openNew('CheckoutPaymentMethod', { groupId: group.id });
+    },
+  };
+  const begin = (step: keyof typeof steps) => (payment ? want(step) : steps[step]());
+  const goOn = () => {
+    want(undefined);
+    if (wanted) steps[wanted]();
+  };
   return (
     <View style={styles.buttons}>
       {onCancel && (
-        <SecondaryButton text="Cancelar" disabled={isPaused} onPress={onCancel} style={styles.button} />
+        <SecondaryButton
+          text="Cancelar"
+          disabled={disabled}
+          onPress={() => begin('cancel')}
+          style={styles.button}
+        />
       )}
       {group && (
         <PrimaryButton
           text={payment ? 'Cambiar método' : 'Pagar'}
-          disabled={isLate || isPaused}
-          onPress={() => (payment ? setAsking(true) : changeMethod(group))}
+          disabled={isLate(order) || disabled}
+          onPress={() => begin('change')}
           style={styles.button}
         />
       )}
-      {group && payment && (
-        <PaidAlready
-          visible={isAsking}
-          payment={payment}
-          onClose={() => setAsking(false)}
-          onNo={() => changeMethod(group)}
-        />
+      {payment && (
+        <PaidAlready before={wanted} payment={payment} onClose={() => want(undefined)} onNo={goOn} />
       )}
     </View>
   );

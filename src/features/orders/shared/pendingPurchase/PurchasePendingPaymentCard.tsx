@@ -2,21 +2,27 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useStore } from 'react-redux';
 import { formatDateInWords } from '~/base/dates';
-import { canChangeWay, isWaiting, paymentLabel, paymentStep } from '~/base/orders/payment';
+import { isWaiting, paymentLabel, paymentStep } from '~/base/orders/payment';
+import { purchaseOf } from '~/base/orders/purchaseOf';
 import { getMessage } from '~/base/orders/statusText';
 import { purchaseTabs, tabOf } from '~/base/orders/tabs';
+import { paymentState } from '~/base/purchase/paymentState';
 import type { OrderGroupRecord, OrderRecord } from '~/base/records/order';
 import { terms } from '~/base/terms';
+import { openGateway } from '~/blocks/orders/openGateway';
+import { useUnanswered } from '~/blocks/orders/unanswered';
 import { navigate } from '~/navigation/navigation';
+import { useAppDispatch } from '~/state/hooks';
+import { getOrderById } from '~/state/order/creators';
 import type { AppState } from '~/state/store';
+import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { ContentCard } from '~/ui/layout/ContentCard';
 import { ZofText } from '~/ui/text';
 import { CancelPurchaseModal } from './CancelPurchaseModal';
 import { contentsOf } from './contentsOf';
-import { OpenPayment } from './OpenPayment';
-import { PaymentButtons } from './PaymentButtons';
+import { isLate, PaymentButtons } from './PaymentButtons';
 import { PaymentState } from './PaymentState';
-import { useOpenPayment } from './useOpenPayment';
+import { UnansweredNote } from './UnansweredNote';
 import { WaitingForPayment, type WaitingForPaymentProps } from './WaitingForPayment';
 
 interface PurchasePendingPaymentCardProps {
@@ -26,12 +32,15 @@ interface PurchasePendingPaymentCardProps {
 
 /** The state of an unpaid purchase, and what the buyer can do about it. */
 export function PurchasePendingPaymentCard({ order }: PurchasePendingPaymentCardProps) {
-  const { id, date_created, financial_record_in: payment } = order;
+  const dispatch = useAppDispatch();
+  const { id, status, date_created, financial_record_in: payment } = order;
   const { getState } = useStore<AppState>();
   const [cancelling, setCancelling] = useState(false);
   const isGroup = 'purchase_orders' in order;
+  const reload = () => void (isGroup || dispatch(getOrderById(id)));
+  const { takesMoney, until } = useUnanswered(purchaseOf(order).id, reload);
   // While her card may be charged, she must not pay with the data of an earlier way to pay.
-  const isPaused = useOpenPayment(id).until !== undefined;
+  const isPaused = until !== undefined;
   // All orders of a whole purchase share one payment, so they can't be cancelled one by one.
   const standsAlone = isGroup || !order.purchase_order_group;
   const cancel = standsAlone ? () => setCancelling(true) : undefined;
@@ -40,9 +49,9 @@ export function PurchasePendingPaymentCard({ order }: PurchasePendingPaymentCard
     // She may just have learned that she has paid it on another phone.
     const { currentOrder, currentOrderGroup } = getState().order;
     const now = isGroup ? currentOrderGroup : currentOrder;
-    const { status = order.status } = now.id === id ? now : order;
+    const { status: newStatus = status } = now.id === id ? now : order;
     // No tab lists a cancelled purchase that was never confirmed.
-    const tab = isCancelled && isWaiting(order) ? 'cancelled' : tabOf(purchaseTabs, status);
+    const tab = isCancelled && isWaiting(order) ? 'cancelled' : tabOf(purchaseTabs, newStatus);
     // If it still waits for its payment, the list stays as she has left it, with her search.
     navigate('MyPurchases', tab === 'pending' ? undefined : { tab });
   };
@@ -50,11 +59,11 @@ export function PurchasePendingPaymentCard({ order }: PurchasePendingPaymentCard
   return (
     <ContentCard style={styles.card}>
       <ZofText fontSize={15}>{formatDateInWords(date_created)}</ZofText>
-      {isGroup && <OpenPayment order={order} />}
+      {(takesMoney || status === 'STATUS_CREATED') && <UnansweredNote order={order} until={until} />}
       {payment && !isPaused ? (
         <Payment order={order} payment={payment} onCancel={cancel} />
       ) : (
-        <PaymentButtons order={order} onCancel={cancel} />
+        <PaymentButtons order={order} onCancel={cancel} disabled={isPaused} />
       )}
       <CancelPurchaseModal
         visible={cancelling}
@@ -88,12 +97,19 @@ function Payment({ order, payment, onCancel }: WaitingForPaymentProps) {
             way={way}
             text="Una vez que se confirme el pago, se confirmará el pedido"
           />
-          {canChangeWay(order) && (
+          {paymentState(order) === 'awaited' && (
             <>
               {!!order.checkpoint && (
                 <ZofText fontSize={15} style={styles.until}>
                   {getMessage(order)}
                 </ZofText>
+              )}
+              {!!payment.preference_id && !isLate(order) && (
+                <PrimaryButton
+                  text="Pagar"
+                  onPress={() => openGateway(purchaseOf(order).id, payment)}
+                  style={styles.pay}
+                />
               )}
               <PaymentButtons order={order} onCancel={onCancel} />
             </>
@@ -108,4 +124,5 @@ function Payment({ order, payment, onCancel }: WaitingForPaymentProps) {
 const styles = StyleSheet.create({
   card: { alignItems: 'center', rowGap: 12 },
   until: { textAlign: 'center' },
+  pay: { alignSelf: 'stretch' },
 });

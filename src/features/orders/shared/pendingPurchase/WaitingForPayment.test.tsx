@@ -5,7 +5,7 @@ import { currentRoute } from '~/navigation/navigation';
 import { getDiscount } from '~/state/checkout/discountCreators';
 import { confirmOrder } from '~/state/checkout/paymentCreators';
 import { arrivesAt, goTo, press, withScreen } from '~/testing/app';
-import { placeOrder, prepare, productsOf } from '~/testing/purchase';
+import { newestChoice, placeOrder, prepare, productsOf } from '~/testing/purchase';
 
 const { enter, open, sandbox, store } = withScreen('PurchaseDetail');
 const { dispatch, getState } = store;
@@ -15,7 +15,8 @@ test('all pages show the same amount to pay, with the account money and the disc
   const products = await productsOf(sandbox, 'seller', 1);
   const purchase = await act(async () => {
     await prepare(store, products);
-    await dispatch(getDiscount(discountRequest({ code: 'HOLA500' }, getState().checkout)));
+    const choice = newestChoice(store);
+    await dispatch(getDiscount(choice.id, discountRequest({ code: 'HOLA500' }, choice)));
     const order = await placeOrder(store);
     const how = { useCredit: true, useRefunds: false, paymentInType: 'Bank' } as const;
     await dispatch(confirmOrder(order, how));

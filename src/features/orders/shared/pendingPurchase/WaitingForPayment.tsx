@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { formatCurrency } from '~/base/money';
 import { leftToPay, paymentLabel, wayOf } from '~/base/orders/payment';
 import { getMessage } from '~/base/orders/statusText';
+import { purchaseOf } from '~/base/orders/purchaseOf';
 import type { PaymentRecord } from '~/base/records/checkout';
 import { waysToPay } from '~/base/waysToPay';
 import { navigate } from '~/navigation/navigation';
@@ -19,8 +20,7 @@ export interface WaitingForPaymentProps extends PaymentButtonsProps {
 
 /** The buyer still has to pay, or to pay again. */
 export function WaitingForPayment({ order, payment, onCancel }: WaitingForPaymentProps) {
-  // If the order is part of a whole purchase, the payment is for all its orders.
-  const purchase = ('purchase_order_group' in order && order.purchase_order_group) || order;
+  const purchase = purchaseOf(order);
   const { id: orderId } = purchase;
   const amount = leftToPay(purchase);
 

@@ -1,10 +1,11 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatCurrency } from '~/base/money';
-import { agreedPrice } from '~/base/offers';
+import { agreedPrice, hasPendingOffer } from '~/base/offers';
 import type { ProductRecord } from '~/base/records/product';
 import { ProductImage } from '~/blocks/products/ProductImage';
 import { softShadow } from '~/ui/layout/shadow';
+import { navigate } from '~/navigation/navigation';
 import { openProduct } from '~/navigation/openPage';
 import { Picture } from '~/ui/Picture';
 import { Press } from '~/ui/press';
@@ -39,6 +40,9 @@ const contentHeight = ({ lines }: TabLook) => Math.max(PHOTO, 46 + 20 * lines.le
 export const heightOf = (look: TabLook, isSelecting: boolean): number =>
   contentHeight(look) + 2 * PADDING + (look.actions && !isSelecting ? ACTIONS : 0) + GAP;
 
+const openRow = (product: ProductRecord) =>
+  hasPendingOffer(product) ? navigate('Offer', { data: product }) : openProduct(product.id);
+
 /**
  * A row for one of the seller's products. It uses `memo`, so that a change of one product doesn't render all rows
  * again.
@@ -72,7 +76,7 @@ export const MyProductCard = memo(function MyProductCard(props: MyProductCardPro
           aria-checked={onSelect && isSelected}
           delayPressIn={100}
           activeOpacity={0.5}
-          onPress={() => (onSelect ? onSelect(data) : openProduct(data.id))}
+          onPress={() => (onSelect ?? openRow)(data)}
           style={[styles.product, { height: contentHeight(look) }]}
         >
           {content}

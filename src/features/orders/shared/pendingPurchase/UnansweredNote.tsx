@@ -2,22 +2,24 @@ import { StyleSheet } from 'react-native';
 import { formatTimeString } from '~/base/dates';
 import dayjs from '~/base/dayjs';
 import { deadline } from '~/base/orders/statusText';
-import type { OrderGroupRecord } from '~/base/records/order';
+import type { OrderGroupRecord, OrderRecord } from '~/base/records/order';
 import { terms } from '~/base/terms';
 import { ZofText } from '~/ui/text';
 import { PaymentTitle } from './PaymentState';
-import { useAnswerToPayment } from './useOpenPayment';
 
-/** Tells the buyer that her payment hasn't arrived, and what she can do. Empty if she hasn't tried to pay. */
-export function OpenPayment({ order }: { order: OrderGroupRecord }) {
-  const { isOpen, until } = useAnswerToPayment(order.id);
-  const isUnconfirmed = order.status === 'STATUS_CREATED';
-  if (!isUnconfirmed && !isOpen) return null;
+interface UnansweredNoteProps {
+  order: OrderRecord | OrderGroupRecord;
+  /** Until when the buyer has to wait. In milliseconds. */
+  until?: number;
+}
+
+/** Tells the buyer that her payment hasn't arrived, and what she can do. */
+export function UnansweredNote({ order, until }: UnansweredNoteProps) {
   const end = dayjs(order.date_created).add(terms.minutesToPay, 'minute').toISOString();
   return (
     <>
       <PaymentTitle red>TU PAGO TODAVÍA NO LLEGÓ</PaymentTitle>
-      {isUnconfirmed && (
+      {order.status === 'STATUS_CREATED' && (
         <ZofText fontSize={15} style={styles.text}>
           {deadline(end, 'pagar')}
         </ZofText>
