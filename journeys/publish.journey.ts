@@ -56,7 +56,7 @@ test('a seller publishes from photos to the result, the staff approve, and a gue
     await press('CONTINUAR');
   });
 
-  await test.step('the connection breaks once, and nothing is lost', async () => {
+  await test.step('the connection breaks, then her session ends, and nothing is lost', async () => {
     await at('Revisá y publicá');
     await expect(page.getByText('40%OFF')).toBeVisible();
     await context.setOffline(true);
@@ -64,7 +64,12 @@ test('a seller publishes from photos to the result, the staff approve, and a gue
     await expect(page.getByText(/^No se pudo cargar tu producto/)).toBeVisible();
     await context.setOffline(false);
     await press('OK');
+    await sandbox.ask('POST /_sandbox/sessions/end', { username: 'carla.ruiz' });
     await press('PUBLICAR');
+    await press('Ingresá');
+    await field('Mail o apodo').fill('carla.ruiz');
+    await field('Contraseña').fill('zofzof123');
+    await press('Ingresar');
     await at('Recibimos tu producto!');
   });
 

@@ -45,12 +45,8 @@ test('a member stays signed in after a restart, until the server ends it', async
 
   const { username } = await sandbox.signIn('buyer');
   await sandbox.ask('POST /_sandbox/sessions/end', { username });
-  // The first refused request leads to the home page and signs out. It can be the request of this press or an
-  // earlier one, so press again until the tab asks to sign in.
-  await expect(async () => {
-    await page.getByRole('tab', { name: 'Perfil' }).click();
-    await expect(page.getByRole('heading', { name: 'Ya tenés cuenta?' })).toBeVisible({ timeout: 1000 });
-  }).toPass();
+  await page.reload();
+  await title('Ya tenés cuenta?');
   await page.getByRole('button', { name: 'Volver' }).click();
   await atHome(page);
   expect(await page.evaluate(() => localStorage.getItem('zof.token'))).toBeNull();

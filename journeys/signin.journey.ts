@@ -73,7 +73,8 @@ test('a member changes her e-mail and her password, and comes in with the new on
   await at('VALIDÁ TU MAIL');
   await field('Código').fill(await pin());
   await press('Validar mail');
-  await press('OK');
+  await expect(page.getByText(/^\s*Cambiaste tu contraseña\. Ingresá con la nueva/)).toBeVisible();
+  await press('Ingresá');
 
   const password = page.getByLabel('Contraseña', { exact: true });
   await field('Mail o apodo').fill('julia@correo.test');
@@ -84,9 +85,7 @@ test('a member changes her e-mail and her password, and comes in with the new on
   await expect(password).toBeFocused();
   await password.fill('nueva2027');
   await press('Ingresar');
-  await atHome(page);
-  await page.getByRole('tab', { name: 'Perfil' }).click();
-  await at('Perfil');
+  await at('Datos personales');
 });
 
 test('a registration that was finished or ended on another device holds nobody up on this one', async ({

@@ -2,9 +2,11 @@ import type { InitialState } from '@react-navigation/native';
 import { useEffect, useMemo, useState } from 'react';
 import { Popups } from '../features/home/popups/Popups';
 import { navigate } from '../navigation/navigation';
+import { OverlaysInView } from '../platform/inView';
 import { track } from '../platform/track';
 import { callStatsPrivate } from '../state/auth/accountCreators';
-import { isSignedIn } from '../state/auth/selectors';
+import { hasSessionEnded, isSignedIn } from '../state/auth/selectors';
+import { useAppSelector } from '../state/hooks';
 import { LoggingInContext } from '../blocks/guard/LoggingInContext';
 import { LeavingQuestions } from '../blocks/useLeavingQuestion';
 import { Container } from './navigators/Container';
@@ -28,13 +30,16 @@ import store from './store';
 export function Main({ opened }: { opened?: InitialState }) {
   useEffect(startUp, []);
   const [isLoggingIn, toggleIsLoggingIn] = useState(false);
+  // What belongs to the pages below the sign-in waits with them.
+  const signsInAgain = useAppSelector(({ auth }) => auth.signInAgain !== null);
   const loggingIn = useMemo(() => ({ isLoggingIn, toggleIsLoggingIn }), [isLoggingIn]);
 
   const routeChanged = (name: string) => {
     track.event('screen_view', { screen_name: name });
     // `Promotions` loads them itself, because it tells the seller if that fails.
     if (isLoggingIn || name === 'Promotions') return;
-    if (isSignedIn(store.getState())) void store.dispatch(callStatsPrivate());
+    const state = store.getState();
+    if (isSignedIn(state) && !hasSessionEnded(state)) void store.dispatch(callStatsPrivate());
   };
   return (
     <ErrorBoundary onPress={() => navigate('Home')}>
@@ -45,14 +50,18 @@ export function Main({ opened }: { opened?: InitialState }) {
           </LeavingQuestions>
           <AppVersionGate />
           <ToastOverlay />
-          <Popups />
-          <CartOverlay />
+          <OverlaysInView value={!signsInAgain}>
+            <Popups />
+            <CartOverlay />
+          </OverlaysInView>
         </Container>
-        <ServerErrorHandler />
-        <GenericErrorModal />
-        <SellingOverlay />
-        <PaymentOverlay />
-        <SendingOverlay />
+        <OverlaysInView value={!signsInAgain}>
+          <ServerErrorHandler />
+          <GenericErrorModal />
+          <SellingOverlay />
+          <PaymentOverlay />
+          <SendingOverlay />
+        </OverlaysInView>
       </LoggingInContext>
     </ErrorBoundary>
   );

@@ -47,10 +47,6 @@ export const supportText = (message: unknown): string | undefined =>
 export const unsureText =
   'No recibimos la respuesta: puede que ya esté hecho. Si volvés a intentarlo, antes nos fijamos.';
 
-/** Shown when the server has ended the session, so that retrying can't help. */
-export const expiredText =
-  'Tu sesión venció. Si escribiste algo, copialo: vas a tener que volver a ingresar.';
-
 const rejectionLabels = {
   REJECTION_PHOTO_QUALITY: 'Foto',
   REJECTION_PHOTO_BORDERS: 'Foto',

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { knownError } from '~/base/errorTexts';
+import { knownError, unsureText } from '~/base/errorTexts';
 import { useInView } from '~/platform/inView';
-import { DROPPED, generalText, type Asked, type Outcome } from '~/state/core/ask';
+import { DROPPED, isUnsure, type Asked, type Outcome } from '~/state/core/ask';
 import { beginReading } from '~/state/core/failure';
 import { ErrorModal, type ErrorModalProps } from '~/ui/dialogs/ErrorModal';
 import { useIsHere } from './useWhileHere';
@@ -24,14 +24,14 @@ export function useErrorDialog(onRead?: () => void) {
   /**
    * For whatever has failed. `last` is the result of the request, or undefined if it wasn't sent. Does nothing after
    * `DROPPED`, or if the app itself tells the user of this failure; then `onRead` is called at once, unless she has left
-   * the page. The dialog also says if the session has expired, or if the server may have done it all the same.
+   * the page. The dialog also says if the server may have done it all the same.
    */
   const tell = (last: Outcome | Asked<unknown> | undefined, own: Texts = {}) => {
     if (last === DROPPED) return;
     const { told, message } = last?.meta ?? {};
     if (told) return isHere() ? onRead?.() : undefined;
-    const general = last && generalText(last);
-    setTexts(general ? { message: general } : { ...own, message: own.message ?? knownError(message) });
+    const isUnclear = last && isUnsure(last);
+    setTexts(isUnclear ? { message: unsureText } : { ...own, message: own.message ?? knownError(message) });
   };
   const close = () => {
     setTexts(undefined);

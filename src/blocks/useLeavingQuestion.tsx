@@ -2,6 +2,7 @@ import { usePreventRemove, useRoute } from '@react-navigation/native';
 import { createContext, use, useState, type ReactNode } from 'react';
 import { close, uncover, type Closing } from '~/navigation/closing';
 import { getUser } from '~/state/core/session';
+import { useAppSelector } from '~/state/hooks';
 import { LeaveModal } from '~/ui/dialogs/LeaveModal';
 
 export interface Question {
@@ -28,6 +29,13 @@ const Asking = createContext((_asked: Asked) => {});
 export function LeavingQuestions({ children }: { children: ReactNode }) {
   const [asked, ask] = useState<Asked>({ ...writing, visible: false, onLeave: () => {} });
   const stay = () => ask({ ...asked, visible: false });
+  // If her session ends, she stays, and nobody else reads the question.
+  const session = useAppSelector(({ auth }) => `${auth.user} ${auth.signInAgain}`);
+  const [last, setLast] = useState(session);
+  if (session !== last) {
+    setLast(session);
+    stay();
+  }
   const leave = () => {
     stay();
     asked.onLeave();

@@ -90,13 +90,34 @@ export function restartSignIn(): void {
 }
 
 /**
+ * Opens the sign-in over all pages of a member whose session has ended. She may have other pages of `Auth` open, such as
+ * the one for a PIN, so this is always a new `Auth`.
+ */
+export function openSignInAgain(): void {
+  const auth = StackActions.push('Auth', { screen: 'LoginOrRegister', isAgain: true });
+  navigationRef.dispatch({ ...auth, target: navigationRef.getRootState()!.key });
+}
+
+/** Whether this route is that sign-in. */
+export const isAgain = (route?: { params?: object }): boolean =>
+  !!(route?.params as { isAgain?: true } | undefined)?.isAgain;
+
+/** Closes it, so that she is where she was. Returns false if it isn't open. */
+export function closeSignInAgain(): boolean {
+  const { key: target, routes } = navigationRef.getRootState()!;
+  const isOpen = isAgain(routes.at(-1));
+  if (isOpen) closeUnasked({ ...StackActions.pop(), target });
+  return isOpen;
+}
+
+/**
  * Closes all pages of the last user. Also the tabs open anew, so that the next one doesn't see what she has searched
- * for. Open sign-in pages stay.
+ * for. The sign-in pages stay if they are open, but not those below them.
  */
 export function startAfresh(): void {
   if (!navigationRef.isReady()) return;
   const { key: target, routes } = navigationRef.getRootState()!;
-  const others = routes.filter(({ name }) => name !== 'App');
+  const others = routes.slice(-1).filter(({ name }) => name !== 'App');
   const fresh = CommonActions.reset({ index: others.length, routes: [{ name: 'App' }, ...others] } as never);
   closeUnasked({ ...fresh, target });
 }

@@ -3,7 +3,6 @@ import {
   type NavigationState,
   type PartialState,
 } from '@react-navigation/native';
-import { isForMembers, isStep } from './places';
 import type { Routes } from './routes';
 
 export const navigationRef = createNavigationContainerRef<Routes>();
@@ -53,15 +52,3 @@ export const mainStack = (): AnyState | undefined =>
 
 /** Whether a page covers the tabs. */
 export const isOverTabs = (): boolean => (mainStack()?.routes.at(-1)?.name ?? 'Root') !== 'Root';
-
-/**
- * Where a member who has to sign in again comes back to: the open page, or if that one can't open alone, the next one
- * below it. Undefined if that page is for everybody.
- */
-export function placeToReturn(): { route: string; params?: object } | undefined {
-  const top = mainStack()?.routes.findLast(({ name }) => !isStep(name));
-  const { name, params } = (top?.name === 'Root' && top.state?.routes[top.state.index ?? 0]) || top || {};
-  // Only members can be past the first step of publishing.
-  if (name === 'Sell') return { route: name };
-  return name && isForMembers(name) ? { route: name, params } : undefined;
-}

@@ -8,9 +8,6 @@ export type PageStack =
   | 'own'
   /** As `own`, but the pages exist only while a user is signed in. */
   | 'members'
-  /** As `own` and `members`, but they need what the user has chosen on the pages below, so they can't open alone. */
-  | 'ownSteps'
-  | 'memberSteps'
   /** As `members`, but without swiping back, because the user has just paid. */
   | 'confirmations'
   /** The stack of the Buy tab. */
@@ -31,7 +28,7 @@ const places: Record<keyof ScreenRoutes, Place | readonly Place[]> = {
   Notificaciones: 'ownTabs',
   Perfil: 'ownTabs',
   // everywhere
-  // Also in the sign-in stack, so that it can open over a registration without closing it.
+  // Also in the sign-in stack, as some others, so that it can open over a registration without closing it.
   Offline: ['everyone', 'signingIn'],
   LoginOrRegister: ['everyone', 'signingIn'],
   // guides
@@ -48,15 +45,15 @@ const places: Record<keyof ScreenRoutes, Place | readonly Place[]> = {
   ProductFilterByBuy: 'everyone',
   // changing a published product
   EditProduct: 'own',
-  EditProductImage: 'ownSteps',
-  EditProductBrand: 'ownSteps',
-  EditProductCondition: 'ownSteps',
-  EditProductSize: 'ownSteps',
-  EditProductDescription: 'ownSteps',
-  EditProductPrice: 'ownSteps',
-  EditProductColor: 'ownSteps',
-  EditProductTags: 'ownSteps',
-  EditProductSku: 'ownSteps',
+  EditProductImage: 'own',
+  EditProductBrand: 'own',
+  EditProductCondition: 'own',
+  EditProductSize: 'own',
+  EditProductDescription: 'own',
+  EditProductPrice: 'own',
+  EditProductColor: 'own',
+  EditProductTags: 'own',
+  EditProductSku: 'own',
   // closets and profiles
   ClosetDetailScreen: 'everyone',
   ClosetInfo: 'everyone',
@@ -77,7 +74,7 @@ const places: Record<keyof ScreenRoutes, Place | readonly Place[]> = {
   SchedulePromotion: 'own',
   Favourites: 'own',
   Social: 'own',
-  Help: 'everyone',
+  Help: ['everyone', 'signingIn'],
   TermsAndConditions: ['everyone', 'signingIn'],
   Politics: 'everyone',
   OnLiveScreen: 'everyone',
@@ -103,9 +100,9 @@ const places: Record<keyof ScreenRoutes, Place | readonly Place[]> = {
   MyAccountRecords: 'members',
   // sales
   SaleDetail: 'members',
-  SaleDownloadLabel: 'memberSteps',
-  SalesCarriers: 'memberSteps',
-  SalesCarrierMap: 'memberSteps',
+  SaleDownloadLabel: 'members',
+  SalesCarriers: 'members',
+  SalesCarrierMap: 'members',
   SalesCancelOrder: 'members',
   OrderTracking: 'members',
   Review: 'members',
@@ -117,33 +114,33 @@ const places: Record<keyof ScreenRoutes, Place | readonly Place[]> = {
   PaymentDataRapipago: 'members',
   PurchaseReview: 'members',
   RequestChange: 'members',
-  RequestChangeReason: 'memberSteps',
-  RequestChangePrint: 'memberSteps',
-  ImageSelection: ['memberSteps', 'publishing'],
+  RequestChangeReason: 'members',
+  RequestChangePrint: 'members',
+  ImageSelection: ['members', 'publishing'],
   // cart and checkout
   CheckoutDetail: 'members',
-  CartShippingMethodChange: 'memberSteps',
-  CartShippingMethodOffice: 'memberSteps',
-  CartShippingMethodCarrier: 'memberSteps',
-  CartShippingMethodMap: 'memberSteps',
-  CartShippingMethodAddAddress: 'memberSteps',
-  Discount: 'memberSteps',
-  CheckoutPaymentMethod: 'memberSteps',
-  CheckoutPaymentMethodAccountCreditMP: 'memberSteps',
-  CheckoutPaymentMethodAccountCreditMPWebView: 'memberSteps',
+  CartShippingMethodChange: 'members',
+  CartShippingMethodOffice: 'members',
+  CartShippingMethodCarrier: 'members',
+  CartShippingMethodMap: 'members',
+  CartShippingMethodAddAddress: 'members',
+  Discount: 'members',
+  CheckoutPaymentMethod: 'members',
+  CheckoutPaymentMethodAccountCreditMP: 'members',
+  CheckoutPaymentMethodAccountCreditMPWebView: 'members',
   CheckoutPaymentMethodAccountCreditMPPolling: 'members',
-  CheckoutPaymentMethodCash: 'memberSteps',
-  CheckoutPaymentMethodCreditCard: 'memberSteps',
-  AddCreditCardScreen: 'memberSteps',
-  AddCardWebView: 'memberSteps',
-  InstallmentsScreen: 'memberSteps',
-  CreditCardReviewScreen: 'memberSteps',
-  SecurityCodeScreen: 'memberSteps',
-  ShippingSelection: 'memberSteps',
-  ShippingSummary: 'memberSteps',
-  ShippingAddressList: 'memberSteps',
-  CashMethod: 'memberSteps',
-  PickupOptions: 'memberSteps',
+  CheckoutPaymentMethodCash: 'members',
+  CheckoutPaymentMethodCreditCard: 'members',
+  AddCreditCardScreen: 'members',
+  AddCardWebView: 'members',
+  InstallmentsScreen: 'members',
+  CreditCardReviewScreen: 'members',
+  SecurityCodeScreen: 'members',
+  ShippingSelection: 'members',
+  ShippingSummary: 'members',
+  ShippingAddressList: 'members',
+  CashMethod: 'members',
+  PickupOptions: 'members',
   // help
   MyRequests: 'members',
   RequestConversation: 'members',
@@ -165,12 +162,12 @@ const places: Record<keyof ScreenRoutes, Place | readonly Place[]> = {
   ResellerProposalScreen: 'members',
   ResellerTrainingScreen: 'members',
   ResellerEvaluationScreen: 'members',
-  ResellerEvaluationResultScreen: 'memberSteps',
+  ResellerEvaluationResultScreen: 'members',
   SupplierInfoScreen: 'members',
   ZarEduExternalRouterScreen: 'members',
   ResellerSaleDetailsScreen: 'members',
   ResellerTrainingVideos: 'members',
-  FavoritesFilterBy: 'memberSteps',
+  FavoritesFilterBy: 'members',
   // after a payment
   CheckoutPaymentMethodAccountCreditMPConfirm: 'confirmations',
   CheckoutPaymentMethodCreditCardConfirmation: 'confirmations',
@@ -233,7 +230,3 @@ const everyones: Place[] = ['tabs', 'everyone', 'buying', 'signingIn'];
 /** Whether a guest has to sign in before a link opens this page. */
 export const isForMembers = (name: string): boolean =>
   placesOf(name).length > 0 && !placesOf(name).some((place) => everyones.includes(place));
-
-/** Whether the page can't open without those below it. */
-export const isStep = (name: string): boolean =>
-  placesOf(name).some((place) => ['ownSteps', 'memberSteps', 'confirmations'].includes(place));

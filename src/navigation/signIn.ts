@@ -13,7 +13,7 @@ type ContactChange<Kind extends 'email' | 'phone'> = Pick<PinValidationRequest, 
 /** The pages of `Auth`: signing in, registering, and all pages for a PIN. */
 export type SignInRoutes = {
   LoginOrRegister: undefined;
-  /** The user has just changed her password, and was signed out by that. */
+  /** With `passwordEdition` the back button leaves the sign-in, because the pages below need the old password. */
   Login: { passwordEdition?: boolean } | undefined;
   RecoverPasswordEmail: { username?: string } | undefined;
   PinOptions: { user: string; recoverPassword?: boolean };

@@ -59,3 +59,13 @@ export const useKeyboardFocus = (color: string): void =>
 /** A touch or a click gives the focus to a button too, but without `:focus-visible`. */
 export const isByKeyboard = ({ target }: FocusEvent): boolean =>
   (target as unknown as Element).matches(':focus-visible');
+
+/** Returns the function that gives the focus back to the element that has it now, or had it before that. */
+export const keepFocus = (): (() => void) => {
+  const before = globalThis.document ? keyboardTrail() : [];
+  const take = (place: HTMLElement) => {
+    place.focus();
+    return document.activeElement === place;
+  };
+  return () => void before.findLast(take);
+};

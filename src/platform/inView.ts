@@ -1,12 +1,13 @@
 import { NavigationContext } from '@react-navigation/native';
-import { use, useCallback, useSyncExternalStore } from 'react';
+import { createContext, use, useCallback, useSyncExternalStore } from 'react';
 
-/**
- * Whether the page around this component has the focus. Always true for components outside of the pages, such
- * as overlays.
- */
+/** Whether the overlays, which belong to no page, may show something. */
+export const OverlaysInView = createContext(true);
+
+/** Whether the page around this component has the focus. For components outside of the pages, see `OverlaysInView`. */
 export function useInView(): boolean {
   const page = use(NavigationContext);
+  const isFree = use(OverlaysInView);
   const watch = useCallback(
     (changed: () => void) => {
       const stops = [page?.addListener('focus', changed), page?.addListener('blur', changed)];
@@ -14,5 +15,5 @@ export function useInView(): boolean {
     },
     [page],
   );
-  return useSyncExternalStore(watch, () => page?.isFocused() ?? true);
+  return useSyncExternalStore(watch, () => page?.isFocused() ?? isFree);
 }

@@ -184,3 +184,44 @@ test('browser tabs follow each other’s sign-in and sign-out, and do not overwr
   await one.close();
   expect((await launch()).auth()).toMatchObject({ user: 9, token: 'of-bea' });
 });
+
+test('a member who has signed in again in one browser tab goes on in the other, with all that is in its store', async () => {
+  const one = await launch();
+  one.dispatch(auth.login.done(ana));
+  await one.close();
+  const other = await launch();
+  other.dispatch(auth.sessionEnded({ why: 'expired' }));
+  other.dispatch(saveSearch('abrigo', 'products'));
+  one.dispatch(auth.login.done({ ...ana, token: 'new-secret' }));
+  await one.close();
+  expect(await other.follow()).toBe('renewed');
+  expect(other.auth()).toMatchObject({ token: 'new-secret', isLoggedIn: true, signInAgain: 'renewed' });
+  expect(other.getState().searches.products).toEqual(['abrigo']);
+});
+
+test('somebody who signs in at the moment in which the last user is signed out stays signed in', async () => {
+  const first = await launch();
+  first.dispatch(auth.login.done(ana));
+  await first.close();
+  first.dispatch(auth.logoutRequested());
+  first.dispatch(auth.logoutDone());
+  first.dispatch(auth.login.done({ ...ana, user: 9, token: 'of-bea' }));
+  await new Promise((later) => setTimeout(later, 50));
+  await first.close();
+  expect((await launch()).auth()).toMatchObject({ user: 9, token: 'of-bea', isLoggedIn: true });
+});
+
+test('while a member replaces a forgotten password, a restart finds her old sign-in', async () => {
+  const first = await launch();
+  first.dispatch(auth.login.done(ana));
+  first.dispatch(auth.sessionEnded({ why: 'expired' }));
+  await first.close();
+  first.dispatch(auth.loginPin.done({ ...ana, token: 'by-pin' }));
+  await first.close();
+  expect((await launch()).auth()).toMatchObject({ token: 'secret-of-ana', signInAgain: 'expired' });
+  first.dispatch(auth.logoutRequested());
+  first.dispatch(auth.logoutDone());
+  await new Promise((later) => setTimeout(later, 50));
+  await first.close();
+  expect(device()).not.toMatch(/ana/i);
+});

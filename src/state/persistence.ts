@@ -1,8 +1,9 @@
 import type { Middleware, Store } from '@reduxjs/toolkit';
 import { SIGN_IN, clearStorage, safe, storage, storeItem } from '../platform/storage';
+import { browserTabs } from '../platform/tabs';
 import { isSignedIn } from './auth/selectors';
 import { cancelRegistration, logoutDone, logoutRequested } from './auth/signInFamilies';
-import { wakeAuth } from './auth/slice';
+import { renew, wakeAuth } from './auth/slice';
 import { action } from './core/family';
 import { KEPT, keptPart, readKept, understood, writeKept, type Kept } from './kept';
 import { isOurs, keepSignIn, readSignIn, tokenOf } from './keptSignIn';
@@ -14,6 +15,14 @@ const KEY = 'root';
 export const restored = action<{ payload: Kept }>()('APP::RESTORED');
 
 const warn = (error: unknown) => console.warn('sign-in not kept:', error);
+
+/** Settles when the data of the last user is deleted. */
+let erased: Promise<unknown> = Promise.resolve();
+/** One after another, because somebody may sign in while the last user's sign-in is still being deleted. */
+const keepAfter = (earlier: Promise<void>, ...states: Parameters<typeof keepSignIn>) =>
+  Promise.all([earlier, erased])
+    .then(() => keepSignIn(...states))
+    .catch(warn);
 
 /** Reads the saved slices and the token. `auth` is null if the token is missing or belongs to another user. */
 async function readSlices(store: Store<AppState>) {
@@ -49,9 +58,9 @@ interface Persistor {
   flush(): Promise<void>;
   /**
    * If the user has signed in or out in another browser tab, does the same in this one. Resolves to whether a
-   * session has ended or begun here.
+   * session has ended or begun here, or goes on with the token of the other tab.
    */
-  follow(): Promise<'ended' | 'begun' | undefined>;
+  follow(): Promise<'ended' | 'begun' | 'renewed' | undefined>;
 }
 
 export function persistStore(store: Store<AppState>): Persistor {
@@ -74,10 +83,13 @@ export function persistStore(store: Store<AppState>): Persistor {
     let mayWrite = readable;
     store.subscribe(() => {
       const before = last;
-      const now = (last = store.getState());
+      const now = store.getState();
+      // A member who signs in again with a PIN has to choose a password first. Until then the saved sign-in stays.
+      if (now.auth.signInPending && isSignedIn(now)) return;
+      last = now;
       if (following) return;
       const otherToken = tokenOf(now) !== tokenOf(before);
-      if (otherToken) signInKept = keepSignIn(now, before).catch(warn);
+      if (otherToken) signInKept = keepAfter(signInKept, now, before);
       mayWrite ||= now.auth.user !== null;
       if (!mayWrite || KEPT.every((slice) => now[slice] === before[slice])) return;
       timer ??= setTimeout(flush, 300);
@@ -95,23 +107,29 @@ export function persistStore(store: Store<AppState>): Persistor {
     const isMember = isSignedIn(last);
     if ((await isOurs(own)) && (isMember || own === null)) return undefined;
     const { signIn, slices, auth } = await readSlices(store);
-    const ended = own !== null && signIn?.token !== own;
-    const begun = auth && isSignedIn({ auth });
+    const renewed = isMember && signIn?.user === last.auth.user;
+    const ended = own !== null && !renewed && signIn?.token !== own;
+    const begun = auth && !renewed && isSignedIn({ auth });
+    const put = (payload: Partial<Kept>) =>
+      store.dispatch(restored({ payload: { ...keptPart(store.getState()), ...payload } }));
     // The other tab has saved these changes already, so this one must not save them again.
     following = true;
     if (ended) store.dispatch(logoutDone());
-    if (begun)
-      store.dispatch(restored({ payload: { ...keptPart(store.getState()), device: slices.device, auth } }));
+    if (begun) put({ device: slices.device, auth });
+    if (renewed) put({ auth: renew(store.getState().auth, signIn.token) });
     following = false;
+    if (renewed) return 'renewed';
     if (ended) return 'ended';
     return begun ? 'begun' : undefined;
   };
   return { ready, flush, follow };
 }
 
-const erase = async (token: string | null) => {
-  if (await isOurs(token)) await storage.clear();
-};
+/** In another browser tab somebody else may have signed in. Her data stays. */
+async function erase({ auth }: AppState) {
+  const kept = browserTabs.areShared ? await readSignIn() : null;
+  if (!kept || kept.user === auth.user) await storage.clear();
+}
 
 /** Deletes everything that is saved on the device when the user signs out or has cancelled her registration. */
 export const erasing: Middleware<object, AppState> =
@@ -119,7 +137,7 @@ export const erasing: Middleware<object, AppState> =
   (next) =>
   (act) => {
     if (logoutRequested.match(act as never) || cancelRegistration.done.match(act as never)) {
-      erase(tokenOf(getState())).catch((error: unknown) => console.warn('storage not cleared:', error));
+      erased = erase(getState()).catch((error: unknown) => console.warn('storage not cleared:', error));
     }
     return next(act);
   };

@@ -18,7 +18,6 @@ import { permissionsSlice } from './permissions/slice';
 import { productSlice } from './product/slice';
 import { profileSlice } from './profile/slice';
 import { searchesSlice } from './searches/slice';
-import { leftSlice } from './sell/left';
 import { sellSlice } from './sell/slice';
 import { settingsSlice } from './settings/slice';
 import { shippingSlice } from './shipping/slice';
@@ -32,7 +31,6 @@ export const slices = combineReducers({
   app: appSlice,
   auth: authSlice,
   sell: sellSlice,
-  left: leftSlice,
   category: categorySlice,
   home: homeSlice,
   shipping: shippingSlice,

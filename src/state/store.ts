@@ -4,34 +4,23 @@ import {
   type Middleware,
   type ThunkAction,
 } from '@reduxjs/toolkit';
-import { isSignedIn } from './auth/selectors';
-import { logoutDone } from './auth/signInFamilies';
+import { logoutDone, sessionEnded } from './auth/signInFamilies';
 import { session } from './core/session';
 import { erasing, restored } from './persistence';
-import { giveBack, leave } from './sell/left';
 import { slices, type AppState } from './slices';
 
 export type { AppState };
 
 /**
- * After a sign-out all slices are reset, also those that are saved on the device. Two things stay for a member who signs
- * in again at once: her payments without an answer, and what she was publishing when her session expired.
+ * After a sign-out all slices are reset, also those that are saved on the device. Only payments without an answer stay,
+ * for a member who signs in again.
  */
 export const rootSlices = (state: AppState | undefined, action: Action): AppState => {
   if (logoutDone.match(action)) {
-    const { expired } = action;
-    const kept: Partial<AppState> = state
-      ? {
-          unanswered: state.unanswered,
-          left: expired === undefined ? null : leave(expired, state.sell),
-        }
-      : {};
+    const kept: Partial<AppState> = state ? { unanswered: state.unanswered } : {};
     return slices(kept as AppState, action);
   }
-  const before = restored.match(action) && state ? { ...state, ...action.payload } : state;
-  const next = slices(before, action);
-  const { left, sell, auth } = next;
-  return left && isSignedIn(next) ? { ...next, left: null, sell: giveBack(sell, left, auth.user) } : next;
+  return slices(restored.match(action) && state ? { ...state, ...action.payload } : state, action);
 };
 
 interface DispatchPromise {
@@ -58,6 +47,8 @@ export function configureStore(preloadedState?: AppState) {
     enhancers: (standard) => standard({ autoBatch: false }),
   });
   session.read = () => store.getState().auth;
+  session.watch = store.subscribe;
+  session.end = (why = 'expired') => void store.dispatch(sessionEnded({ why }));
   return store;
 }
 export type AppStore = ReturnType<typeof configureStore>;

@@ -31,11 +31,8 @@ const rows = (stacks: PageStack[], shared?: object) =>
     const { key, ...row } = page(name);
     return <Stack.Screen key={key} {...row} {...shared} {...own[name]} />;
   });
-const open = rows(['everyone', 'own', 'ownSteps']);
-const members = [
-  ...rows(['members', 'memberSteps']),
-  ...rows(['confirmations'], { options: { gestureEnabled: false } }),
-];
+const open = rows(['everyone', 'own']);
+const members = [...rows(['members']), ...rows(['confirmations'], { options: { gestureEnabled: false } })];
 
 /** The tabs, and all pages that open over them. Pages for members exist only while a user is signed in. */
 export default function MainStackNavigator() {

@@ -5,6 +5,7 @@ import { terms } from '~/base/terms';
 import { openPublishing } from '~/features/selling/shared/openPublishing';
 import { currentRoute } from '~/navigation/navigation';
 import { placesOf } from '~/navigation/places';
+import { useInView } from '~/platform/inView';
 import { errorMessage } from '~/state/core/failure';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import type { SellDraft, UploadNews } from '~/state/sell/state';
@@ -62,14 +63,15 @@ const PAUSE = 15_000;
 function useUnknown() {
   const { dispatch, getState } = useStore() as AppStore;
   const isAny = useAppSelector(({ sell }) => sell.uploads.some(({ state }) => state === 'unknown'));
+  const isInView = useInView();
   useEffect(() => {
-    if (!isAny) return;
+    if (!isAny || !isInView) return;
     const timer = setInterval(() => {
       for (const { state, draft } of getState().sell.uploads)
         if (state === 'unknown') void dispatch(lookAgain(draft.key));
     }, PAUSE);
     return () => clearInterval(timer);
-  }, [isAny, dispatch, getState]);
+  }, [isAny, isInView, dispatch, getState]);
 }
 
 const whyNot = ({ error }: UploadNews) =>

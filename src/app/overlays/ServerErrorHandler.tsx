@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { blockedText } from '~/base/errorTexts';
+import { useInView } from '~/platform/inView';
 import type { Failure } from '~/state/core/client';
 import { isReading, watchFailures } from '~/state/core/failure';
 import { useAppDispatch } from '~/state/hooks';
@@ -17,8 +18,10 @@ export function ServerErrorHandler() {
   const { isInternetReachable } = useNetworkReachability();
   const serverError = useQueuedModal('ServerError');
   const blocked = useQueuedModal('Blocked');
+  const isInView = useInView();
 
   const failed = useEffectEvent(({ status = 0, code }: Failure) => {
+    if (!isInView) return false;
     const isServersFault = (code === 'ECONNABORTED' || status > 500) && isInternetReachable && !isReading();
     if (!isServersFault && status !== 419) return false;
     dispatch(addTypeModal({ payload: isServersFault ? 'ServerError' : 'Blocked' }));

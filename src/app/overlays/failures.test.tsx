@@ -1,5 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
-import { blockedText, expiredText, unsureText } from '~/base/errorTexts';
+import { blockedText, unsureText } from '~/base/errorTexts';
 import { openProduct } from '~/navigation/openPage';
 import { ask } from '~/state/core/ask';
 import { ApiClient } from '~/state/core/client';
@@ -159,20 +159,6 @@ test.each(Object.entries(actions))(
     }
   },
 );
-
-test('once her session is over, every button tells the user so', async () => {
-  await enter('buyer');
-  const offer = await actions['an offer']!.open();
-  for (const method of ['POST', 'PUT', 'PATCH']) await sandbox.answer('*', { method, status: 401 });
-  await offer();
-  await screen.findByText(expiredText);
-  await press('Cancelar');
-  for (const name of ['AGREGAR', /^Agregar a favoritos/, 'Seguir']) {
-    await pressOn(screen.getAllByRole('button', { name })[0]!);
-    await screen.findByText(expiredText);
-    await press('OK');
-  }
-});
 
 test('a failure of another request, a moment earlier, hides nothing from her', async () => {
   await enter('seller');

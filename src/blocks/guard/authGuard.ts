@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 import { useStore } from 'react-redux';
+import { closeSignInAgain } from '~/navigation/closing';
 import { backTo, currentRoute, isPageOpen, navigate } from '~/navigation/navigation';
 import type { ParamsOf, RouteName } from '~/navigation/routes';
 import { setLastRoute } from '~/state/auth/accountFamilies';
@@ -53,14 +54,16 @@ const needsId = ['ProductDetailScreen', 'ClosetDetailScreen'];
 
 /**
  * Takes the user back to the page from which she was sent to the sign-in, and forgets that page. If the page is
- * still open, it stays as she left it, otherwise it is opened again.
+ * still open, it stays as she left it, otherwise it is opened again. If her session had ended, all her pages are still
+ * open below the sign-in.
  */
 export const returnToLastRoute = (): AppThunk => (dispatch, getState) => {
-  const { lastRoute, lastRouteParams, lastRouteUser, user } = getState().auth;
+  if (closeSignInAgain()) return;
+  const { lastRoute, lastRouteParams } = getState().auth;
   const route = lastRoute as RouteName | null;
   const params = (lastRouteParams ?? {}) as { screen?: unknown };
   dispatch(forgetLastRoute());
-  if (!route || (lastRouteUser !== null && lastRouteUser !== user)) return navigate('Home');
+  if (!route) return navigate('Home');
   // `route` is a navigator, and `params` name the page in it.
   if (typeof params.screen === 'string') return navigate(route, params);
   if (isPageOpen(route)) return backTo(route);

@@ -1,8 +1,8 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { use, useEffect, useId, useRef, type ReactNode } from 'react';
-import { knownError, modalErrors } from '~/base/errorTexts';
+import { knownError, modalErrors, unsureText } from '~/base/errorTexts';
 import type { PageRoute } from '~/navigation/openPages';
-import { DROPPED, generalText, isFailure, isUnsure, type Asked, type Outcome } from '~/state/core/ask';
+import { DROPPED, isFailure, isUnsure, type Asked, type Outcome } from '~/state/core/ask';
 import { getUser } from '~/state/core/session';
 import { useAppDispatch } from '~/state/hooks';
 import { showNews } from '~/state/settings/slice';
@@ -86,8 +86,9 @@ export function useSending<Typed extends object>(about?: string, empty = {} as T
   const forget = () => changeWork(id, { typed: undefined });
 
   const fail = (what: string, last: Last, own: FailureTexts = {}, way: PageRoute | null = page ?? null) => {
-    const general = generalText(last);
-    const { title, isFinal, onRead, show, ...texts } = general ? { message: general, show: own.show } : own;
+    const { title, isFinal, onRead, show, ...texts } = isUnsure(last)
+      ? { message: unsureText, show: own.show }
+      : own;
     const message = texts.message ?? knownError(last.meta?.message);
     if (isFinal) forget();
     if (isHere()) {

@@ -1,6 +1,7 @@
+import { waitFor } from '@testing-library/react-native';
+import { setImmediate } from 'node:timers/promises';
 import { withSandbox } from '~/testing/sandbox';
 import { signIn } from '~/testing/signIn';
-import { session } from '../core/session';
 import { configureStore } from '../store';
 import * as account from './accountCreators';
 
@@ -14,21 +15,20 @@ async function member(status: number, body: unknown) {
   return store;
 }
 
-test.each<[string, number, unknown, number]>([
-  ['her account was closed', 200, { roles: ['ROLE_DISABLED'] }, 1],
-  ['her sign-in no longer counts', 401, {}, 1],
-  ['the server fails', 500, {}, 0],
-  ['the answer is empty', 200, null, 0],
+test.each<[string, number, unknown, string | null]>([
+  ['her account was closed', 200, { roles: ['ROLE_DISABLED'] }, 'expired'],
+  ['her sign-in no longer counts', 401, {}, 'expired'],
+  ['the server fails', 500, {}, null],
+  ['the answer is empty', 200, null, null],
 ])(
-  'when her numbers are loaded and %s, the user is signed out only if she has to be',
-  async (_, status, body, ended) => {
+  'when her numbers are loaded and %s, the user signs in again only if she has to',
+  async (...[, status, body, then]) => {
     const store = await member(status, body);
-    const before = store.getState();
-    const end = jest.fn();
-    session.end = () => end;
-    await store.dispatch(account.callStatsPrivate());
-    expect(end).toHaveBeenCalledTimes(ended);
-    expect(store.getState()).toEqual(before);
+    const before = store.getState().auth;
+    void store.dispatch(account.callStatsPrivate());
+    await waitFor(async () => expect((await sandbox.requests('/stats')).at(-1)?.status).toBe(status));
+    await setImmediate();
+    expect(store.getState().auth).toEqual({ ...before, signInAgain: then });
   },
 );
 

@@ -43,10 +43,7 @@ const slots = (body: Raw<PayoutSlots>): PayoutSlots | null => {
 };
 const savedSlots = (body: Raw<PayoutSlots>) => ({ payload: slots(body) });
 
-/**
- * Loads the numbers, roles and notification settings of the signed-in user. Signs her out if her token is no
- * longer valid or her account was closed.
- */
+/** Loads the numbers, roles and notification settings of the signed-in user. */
 export const callStatsPrivate = creator(f.callStatus, () => {
   let before: AppState['auth'];
   return {
@@ -57,14 +54,11 @@ export const callStatsPrivate = creator(f.callStatus, () => {
     expect: 200,
     done: (body, { auth }) => {
       const statsPrivate = record(body, 'roles');
-      const closed: Failure = { status: 401 };
-      if (statsPrivate.roles.includes('ROLE_DISABLED')) throw closed;
       // The response may be older than a promotion that the user has set up or cancelled meanwhile.
       const now = auth.statsPrivate?.promotion;
       const isOlder = now?.id !== before.statsPrivate?.promotion?.id;
       return { statsPrivate: isOlder ? { ...statsPrivate, promotion: now } : statsPrivate };
     },
-    signOut: 'first',
   };
 });
 
@@ -161,19 +155,16 @@ export const savePayoutMethod = creator(f.savePayoutMethod, (fields: AccountFiel
   expect: accepted,
   done: savedSlots,
   errored: toldRefusal,
-  signOut: 'first',
 }));
 export const editPayoutMethod = creator(f.editPayoutMethod, (form: AccountFields) => ({
   call: () => authService.editPayoutMethod(form),
   expect: accepted,
   errored: toldRefusal,
-  signOut: 'first',
 }));
 export const checkMercadopago = creator(f.checkMercadopago, (email: string) => ({
   call: () => authService.checkMercadopago(email),
   expect: accepted,
   errored: toldRefusal,
-  signOut: 'first',
 }));
 
 // The address from which a seller sends parcels.

@@ -133,9 +133,9 @@ export const sendPendingReview = family<{ orderId: number }>()(
 );
 export const closePendingReviewPopUp = action<{ orderId: number }>()('PENDING_REVIEW_POPUP_CLOSED');
 
-export const setLastRoute = action<{
-  payload: { route: string | null; params: object | null; user?: number | null };
-}>()('AUTH::SET_LAST_ROUTE');
+export const setLastRoute = action<{ payload: { route: string | null; params: object | null } }>()(
+  'AUTH::SET_LAST_ROUTE',
+);
 export const setUtmData = action<{ payload: UtmData | null }>()('AUTH::SET_UTM_DATA');
 export const incrementCounter = action()('AUTH::INCREMENT_COUNTER');
 export const resetCounter = action()('AUTH::RESET_COUNTER');

@@ -35,7 +35,6 @@ export const prompt: SliceCases<AuthState> = {
     on.addCase(f.setLastRoute, (state, { payload }) => {
       state.lastRoute = payload.route;
       state.lastRouteParams = payload.params;
-      state.lastRouteUser = payload.user ?? null;
     });
     on.addCase(f.setUtmData, (state, { payload }) => {
       state.utmData = payload && { ...payload, expireDate: dayjs().add(168, 'hours').format() };

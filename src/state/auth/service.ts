@@ -8,10 +8,10 @@ import type {
 import type { ClosetRecord } from '~/base/records/catalogue';
 import type { PartnerMotiveLists } from '~/base/records/partner';
 import { address } from '~/base/address';
-import { ApiClient } from '../core/client';
+import { ApiClient, callsWith, type Failure, type RequestOptions } from '../core/client';
 import { formData } from '../core/form';
-import { member, own } from '../core/member';
-import { getUser } from '../core/session';
+import { asHer, member, own } from '../core/member';
+import { getToken, getUser } from '../core/session';
 import { newSignIn } from './attempt';
 
 /** The app doesn't need the body of the response. */
@@ -45,7 +45,7 @@ export const authService = {
     ApiClient.post<Done>('/authentication/identifiers/exists', { identifier }),
   register: (form: object) => ApiClient.post<SignInAnswer>('/authentication/registers', form),
   cancelRegistration: (body: { identifier: string }) => member.post<Done>('/authentication/cancels', body),
-  verifyPin: (pin: string) => member.post<Done>(own`/pins`, { pin }),
+  verifyPin: (pin: string, options?: RequestOptions) => member.post<Done>(own`/pins`, { pin }, options),
   phoneRegister: (phone: string) => member.patch<Done>(own`/phone`, { phone }),
   phoneRegisterWhatsapp: (phone: string) => member.patch<Done>(own`/phone/whatsapp`, { phone }),
   validateEmail: (email: string) => member.patch<Done>(own`/email`, { email }),
@@ -53,7 +53,18 @@ export const authService = {
   validateAccount: (email: string, validatePhone = false) =>
     member.post<Done>(own`/accounts/validations`, { email, validatePhone }),
 
-  callStatsPrivate: () => member.get<PrivateStatsRecord>(own`/stats/private`),
+  /**
+   * If she has closed her account on another device, her session ends here too: the sign-in asks her whether she wants
+   * to open it again.
+   */
+  callStatsPrivate: () =>
+    asHer(async () => {
+      const answer = await callsWith(getToken).get<PrivateStatsRecord>(own`/stats/private`);
+      const { roles } = (answer.data ?? {}) as Partial<PrivateStatsRecord>;
+      const closed: Failure = { status: 401, user: answer.user };
+      if (roles?.includes('ROLE_DISABLED')) throw closed;
+      return answer;
+    }),
   userDetails: () => member.get<UserRecord>(address`/users/${getUser()}`),
   userInfo: (fields: object) => member.patch<UserRecord>(address`/users/${getUser()}`, fields),
   /** With "normal" uploads `path`, the original picture, with "compressed" `uri`, a smaller copy. */

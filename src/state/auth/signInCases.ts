@@ -1,5 +1,6 @@
-import { forget, type On } from './effects';
+import { enter, forget, type On } from './effects';
 import type { SliceCases } from '../core/sliceOf';
+import { isSignedIn } from './selectors';
 import * as f from './signInFamilies';
 import { initialAuth, type AuthState } from './state';
 
@@ -10,24 +11,10 @@ const registration = [f.userExist, f.register, f.cancelRegistration, f.phoneRegi
 const taken = [f.existPhone, f.existEmail];
 
 function open(on: On) {
-  on.addCase(f.login.requested, (state) => {
-    forget(state);
-    state.isLoggedIn = false;
-    state.signInPending = false;
-  });
-  on.addCase(f.login.errored, (state) => {
-    forget(state);
-    state.isLoggedIn = false;
-  });
+  for (const step of [f.login.requested, f.login.errored]) on.addCase(step, forget);
   for (const { requested } of social) {
     on.addCase(requested, (state) => {
-      state.isLoggedIn = false;
-      state.signInPending = false;
-    });
-  }
-  for (const refused of [...blocked, ...social.map(({ errored }) => errored)]) {
-    on.addCase(refused, (state) => {
-      state.isLoggedIn = false;
+      if (!isSignedIn({ auth: state })) state.signInPending = false;
     });
   }
   for (const { done } of [f.login, ...social]) {
@@ -36,11 +23,17 @@ function open(on: On) {
       const roles = action.roles ?? [];
       // The user of a closed account gets a token, but isn't signed in until she opens the account again.
       const closed = roles.includes('ROLE_DISABLED');
-      Object.assign(state, { token, user, username, firstname, surname, roles });
-      Object.assign(state, { phoneVerified, emailVerified });
-      Object.assign(state, { isLoggedIn: !closed, signInPending: closed });
+      enter(state, { token, user, username, firstname, surname, roles, phoneVerified, emailVerified });
+      Object.assign(state, { isLoggedIn: state.isLoggedIn || !closed, signInPending: closed });
     });
   }
+  on.addCase(f.sessionEnded, (state, { why }) => {
+    state.signInAgain = why;
+  });
+  on.addCase(f.signInClosed, (state) => {
+    // If she hasn't signed in, Android has closed the window, and the next window opens the sign-in.
+    if (state.signInAgain === 'renewed') state.signInAgain = state.signInPending ? 'expired' : null;
+  });
   on.addCase(f.logoutRequested, () => initialAuth);
 }
 
@@ -48,21 +41,15 @@ function pinSignIn(on: On) {
   on.addCase(f.pinLoginOptions.done, (state, { pinOptions }) => {
     state.pinOptions = pinOptions;
   });
-  on.addCase(f.loginPin.requested, (state) => {
-    forget(state);
-    state.signInPending = false;
-  });
+  on.addCase(f.loginPin.requested, forget);
   on.addCase(f.loginPin.done, (state, { token, user, username, roles }) => {
-    Object.assign(state, { token, user, username, roles: roles ?? [], signInPending: true });
+    enter(state, { token, user, username, roles: roles ?? [], signInPending: true });
   });
   on.addCase(f.loginPin.errored, forget);
 }
 
 function register(on: On) {
-  on.addCase(f.register.requested, (state) => {
-    forget(state);
-    state.signInPending = false;
-  });
+  on.addCase(f.register.requested, forget);
   on.addCase(f.register.done, (state, action) => {
     const { token, user, username, firstname, surname, email } = action;
     const roles = action.roles ?? [];

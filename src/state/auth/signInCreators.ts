@@ -6,11 +6,14 @@ import { ask } from '../core/ask';
 import type { Failure } from '../core/client';
 import { optional, record, type Raw } from '../core/body';
 import { creator } from '../core/request';
-import type { AppState } from '../store';
+import { getToken } from '../core/session';
+import type { AppState, AppStore } from '../store';
 import { userService } from '../users/service';
 import { setUtmData } from './accountFamilies';
 import { callStatsPrivate, userDetails } from './accountCreators';
+import { logout } from './logout';
 import { awaitPassword, isConfirmed, tryPassword } from './pins';
+import { isSignedIn } from './selectors';
 import { authService } from './service';
 import * as f from './signInFamilies';
 import type { AuthState, UtmData } from './state';
@@ -39,17 +42,26 @@ function campaignOf({ utmData }: AuthState): UtmData | undefined {
   return { source, medium, campaign };
 }
 
+/** If a member's session has ended, her pages are still open. They close before somebody else comes in. */
+const makeRoom = (dispatch: AppStore['dispatch'], { user }: { user: number }, state: AppState) => {
+  if (isSignedIn(state) && user !== state.auth.user) dispatch(logout());
+};
+const isClosed = ({ roles }: Pick<AuthState, 'roles'>) => roles?.includes('ROLE_DISABLED');
+/** Loads the member's record, and registers the phone for her messages. */
+const welcome = (dispatch: AppStore['dispatch'], member: Pick<AuthState, 'roles'>) => {
+  void dispatch(userDetails());
+  if (!isClosed(member)) void dispatch(requestPushPermissions());
+};
+
 export const login = creator(f.login, (username: string, password: string) => ({
   call: () => authService.login(username, password),
   expect: 200,
   done: signedIn,
   instead: { 403: f.loginBlocked },
-  after: (dispatch, { roles }, { auth }) => {
-    void dispatch(userDetails());
-    if (!roles?.includes('ROLE_DISABLED')) {
-      void dispatch(callStatsPrivate());
-      void dispatch(requestPushPermissions());
-    }
+  before: makeRoom,
+  after: (dispatch, member, { auth }) => {
+    welcome(dispatch, member);
+    if (!isClosed(member)) void dispatch(callStatsPrivate());
     const campaign = campaignOf(auth);
     if (campaign) userService.sendUtmData(campaign).catch(() => undefined);
     if (auth.utmData) dispatch(setUtmData({ payload: null }));
@@ -63,7 +75,8 @@ export const googleLogin = creator(f.googleLogin, (idToken: string) => ({
   // Otherwise Google would choose the same account again at the next try.
   failing: () => void singGoogleOut().catch(() => undefined),
   instead: { 403: f.googleLoginBlocked },
-  after: (dispatch) => void dispatch(userDetails()),
+  before: makeRoom,
+  after: welcome,
 }));
 
 export const appleLogin = creator(f.appleLogin, (identityToken: string, clientUser: string) => ({
@@ -74,7 +87,8 @@ export const appleLogin = creator(f.appleLogin, (identityToken: string, clientUs
     return { ...person(answer), ...verified(answer) };
   },
   instead: { 403: f.appleLoginBlocked },
-  after: (dispatch) => void dispatch(userDetails()),
+  before: makeRoom,
+  after: welcome,
 }));
 
 // Signing in with a PIN, for users who have forgotten their password.
@@ -94,6 +108,7 @@ export const loginPin = creator(f.loginPin, (identifier: string, pin: string) =>
     const { token, data } = record(body);
     return { token, user: data.id, username: data.username, roles: data.roles };
   },
+  before: makeRoom,
 }));
 /**
  * With `validate` the password is changed only after the user has entered a PIN. If the response is lost, she can send
@@ -106,7 +121,6 @@ export const resetPassword = creator(f.resetPassword, (password: string, validat
   }),
   expect: 200,
   after: () => awaitPassword(password),
-  signOut: 'first',
 }));
 
 /** Succeeds if no user has this nickname or e-mail. */
@@ -138,6 +152,7 @@ export const register = creator(f.register, (form: RegistrationForm) => ({
     const answer = record(body);
     return { ...person(answer), email: form.email };
   },
+  before: makeRoom,
   after: (dispatch) => {
     void dispatch(callStatsPrivate());
     dispatch(setUtmData({ payload: null }));
@@ -158,7 +173,6 @@ export const cancelRegistration = creator(f.cancelRegistration, (identifier: str
   deed: () => ({ find: () => isFree(identifier) }),
   expect: [200, 204],
   log: true,
-  signOut: 'first',
 }));
 
 const phoneGiven = (call: typeof authService.phoneRegister) =>
@@ -166,7 +180,6 @@ const phoneGiven = (call: typeof authService.phoneRegister) =>
     call: () => call(phone),
     expect: 204,
     done: () => ({ phone }),
-    signOut: 'first',
     instead: { 409: f.existPhone },
   }));
 /** The server sends the PIN by SMS. */
@@ -176,7 +189,6 @@ export const validateEmail = creator(f.validateEmail, (email: string) => ({
   call: () => authService.validateEmail(email),
   expect: 204,
   done: () => ({ email }),
-  signOut: 'first',
   instead: { 409: f.existEmail },
 }));
 
@@ -193,18 +205,20 @@ export const callUserWithPin = (identifier: string) =>
   ask(() => authService.sendPinViaCall(identifier), undefined, 204);
 
 /** After a success the store keeps the phone or e-mail to which the PIN was sent. */
-export const verifyPin = creator(f.verifyPin, (pin: string, request: PinValidationRequest) => ({
-  call: () => authService.verifyPin(pin),
-  deed: ({ dispatch, getState }) => {
-    const wasWithdrawing = getState().auth.statsPrivate?.withraw_pending;
-    return { find: () => dispatch(isConfirmed(request, wasWithdrawing)) };
-  },
-  expect: 204,
-  done: () =>
-    request.phone
-      ? { payload: request.phone, paramKey: 'phone' as const }
-      : { payload: request.email ?? '', paramKey: 'email' as const },
-  // The app no longer needs the new password.
-  after: () => awaitPassword(''),
-  signOut: 'first',
-}));
+export const verifyPin = creator(f.verifyPin, (pin: string, request: PinValidationRequest) => {
+  const signIn = getToken();
+  return {
+    call: () => authService.verifyPin(pin, request.field === 'retiro' ? { signIn } : {}),
+    deed: ({ dispatch, getState }) => {
+      const wasWithdrawing = getState().auth.statsPrivate?.withraw_pending;
+      return { find: () => dispatch(isConfirmed(request, wasWithdrawing)) };
+    },
+    expect: 204,
+    done: () =>
+      request.phone
+        ? { payload: request.phone, paramKey: 'phone' as const }
+        : { payload: request.email ?? '', paramKey: 'email' as const },
+    // The app no longer needs the new password.
+    after: () => awaitPassword(''),
+  };
+});

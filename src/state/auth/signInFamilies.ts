@@ -79,8 +79,11 @@ export const verifyPin = family<{ payload: string; paramKey: 'email' | 'phone' }
 );
 
 export const logoutRequested = action()('LOGOUT_REQUESTED');
-/** `expired`: the id of the member, if she hasn't signed out herself. */
-export const logoutDone = action<{ expired?: number }>()('LOGOUT_DONE');
+export const logoutDone = action()('LOGOUT_DONE');
+/** The server no longer accepts the token. */
+export const sessionEnded = action<{ why: AuthState['signInAgain'] }>()('AUTH::SESSION_ENDED');
+/** The pages on which a member has signed in again are closed. */
+export const signInClosed = action()('AUTH::SIGN_IN_CLOSED');
 export const setLogin = action<{ isLoggedIn: boolean }>()('SET_LOGIN');
 export const setRegistrationSuccess = action()('SET_REGISTER_SUCCESS');
 export const setRegistrationShowroom = action<{ value: boolean }>()('SET_REGISTRATION_SHOWROOM');

@@ -30,6 +30,15 @@ export function wakeAuth(
 ): AuthState | null {
   // After a restart no request is running, and the user has already seen the last error.
   const auth = { ...initialAuth, ...kept, token: null, loading: false, withError: false };
+  if (auth.signInAgain === 'renewed') auth.signInAgain = null;
   if (auth.user === null || auth.signInPending) return { ...auth, ...nobody };
   return signedIn?.user === auth.user && signedIn.token ? { ...auth, token: signedIn.token } : null;
 }
+
+/** The slice after a member has signed in again in another browser tab. */
+export const renew = (auth: AuthState, token: string): AuthState => ({
+  ...auth,
+  token,
+  signInPending: false,
+  signInAgain: auth.signInAgain && 'renewed',
+});

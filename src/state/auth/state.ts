@@ -24,6 +24,12 @@ export interface AuthState {
   registerSuccess: boolean;
   /** There is a token, but the user must first choose a new password, or open her closed account again. */
   signInPending: boolean;
+  /**
+   * The server has ended the session of a member, so she has to sign in again. Her pages stay open meanwhile, and she
+   * counts as signed in. It says why the session has ended, or "renewed" when she has a new token and only the sign-in
+   * pages are still open.
+   */
+  signInAgain: 'expired' | 'newPassword' | 'renewed' | null;
   token: string | null;
   user: number | null;
   username: string | null;
@@ -56,8 +62,6 @@ export interface AuthState {
   /** The page that opens after the sign-in: the one on which a guest had to sign in, or that of a link. */
   lastRoute: string | null;
   lastRouteParams: object | null;
-  /** The user whose session has ended on that page. Nobody else returns to it. */
-  lastRouteUser: number | null;
   /** The campaign that brought the user to the app. It is sent with the next sign-in or registration. */
   utmData: (UtmData & { expireDate: string }) | null;
   /** Purchases and publications since the last request for a review of the app. */
@@ -76,6 +80,7 @@ export const initialAuth: AuthState = {
   isLoggedIn: false,
   registerSuccess: false,
   signInPending: false,
+  signInAgain: null,
   token: null,
   user: null,
   username: null,
@@ -96,7 +101,6 @@ export const initialAuth: AuthState = {
   pushToken: null,
   lastRoute: null,
   lastRouteParams: null,
-  lastRouteUser: null,
   utmData: null,
   actionsCounter: 0,
   requestAppReview: true,

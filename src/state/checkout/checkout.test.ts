@@ -7,7 +7,6 @@ import type { AddressRecord } from '~/base/records/shipping';
 import { attribution } from '~/platform/attribution';
 import { HELD, withSandbox } from '~/testing/sandbox';
 import { signIn } from '~/testing/signIn';
-import { session } from '../core/session';
 import { configureStore } from '../store';
 import { findCampaigns } from './campaignValues';
 import { findPromotions, getDiscount, setDiscounts } from './discountCreators';
@@ -288,16 +287,5 @@ describe('paying', () => {
     expect(await sent()).toMatchObject({ ...order, marketingData: { adid: 'phone' } });
     expect(state()).toMatchObject({ orderConfirmation: group(7) });
     expect(getState().auth.actionsCounter).toBe(2);
-  });
-
-  test('after a 401 the failure is reported first, then the user is signed out', async () => {
-    const { dispatch, subscribe, state } = await member();
-    const seen: string[] = [];
-    session.end = () => () => void seen.push('signed out');
-    subscribe(() => seen.push(state().loading ? 'asked' : 'refused'));
-    await sandbox.answer('/orders/creates', { status: 401, body: { message: 'who?' } });
-    const body = { buyer: 1, discount: '' as const, promotions: [], productsByOrder: [] };
-    expect(await dispatch(payment.createOrder(body))).toMatchObject({ error: { message: 'who?' } });
-    expect(seen).toEqual(['asked', 'refused', 'signed out']);
   });
 });

@@ -13,6 +13,7 @@ import { isRunning, joinRunning } from '../core/deed';
 import { errorBody, errorMessage, isRefusal } from '../core/failure';
 import { getAdjustId, getGoogleAdId, getIdfa } from '../core/marketing/attribution';
 import { creator } from '../core/request';
+import { getToken } from '../core/session';
 import { groupNow, orderNow } from '../order/now';
 import type { AppThunk } from '../store';
 import { getUserCart } from '../users/cartCreators';
@@ -38,7 +39,6 @@ export const createOrder = creator(
     expect: 200,
     done: (body) => ({ payload: lists(body, 'purchase_orders'), made: { request, products, choiceId } }),
     errored: (failure) => ({ error: errorBody(failure) }),
-    signOut: 'afterwards',
   }),
 );
 
@@ -96,13 +96,13 @@ export const isBusy = (groupId: number): boolean =>
 export const confirmOrder = creator(f.confirmOrder, (...payment: f.Payment) => {
   const [before, order] = payment;
   const attempt = attemptOf(before, order);
+  const signIn = getToken();
   return {
-    call: () => checkoutService.confirmOrder(before.id, withAttribution(order)),
+    call: () => checkoutService.confirmOrder(before.id, withAttribution(order), signIn),
     expect: 200,
     requested: { attempt },
     done: (body) => ({ payload: record(body, 'id'), attempt }),
     errored: (failure) => ({ attempt, isRefused: isRefusal(failure.status, errorMessage(failure)) }),
-    signOut: 'afterwards',
     after: (dispatch, { payload }) => dispatch(afterPayment(payment, payload)),
   };
 });

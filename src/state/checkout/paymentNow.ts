@@ -5,7 +5,6 @@ import { incrementCounter } from '../auth/accountFamilies';
 import type { Failure } from '../core/client';
 import { errorMessage, isRefusal } from '../core/failure';
 import { EVENT_SUCCESSFUL_PURCHASE, sendMarketingEvent } from '../core/marketing';
-import { session } from '../core/session';
 import { groupSeen } from '../order/families';
 import { groupNow } from '../order/now';
 import type { AppThunk } from '../store';
@@ -13,21 +12,13 @@ import { getUserCart } from '../users/cartCreators';
 import { confirmOrder, type Payment } from './paymentFamilies';
 import { attemptOf, purchaseUnknown, unansweredOf } from './unanswered';
 
-/** For a request that has failed: ends the session if that is the reason. */
-export const endIfExpired =
-  ({ status }: Failure): AppThunk =>
-  (dispatch) => {
-    if (status === 401) dispatch(session.end());
-  };
-
-/** Loads a purchase. Resolves to undefined if it can't be read, and ends the session if that is the reason. */
+/** Loads a purchase. Resolves to undefined if it can't be read. */
 export const readPurchase =
   (groupId: number): AppThunk<Promise<OrderGroupRecord | undefined>> =>
   (dispatch) =>
     dispatch(groupNow(groupId)).then(
       (now) => (now.id === groupId ? now : undefined),
       (failure: Failure) => {
-        dispatch(endIfExpired(failure));
         const { status } = failure;
         if (status === 404 && isRefusal(status, errorMessage(failure)))
           dispatch(purchaseUnknown({ groupId }));

@@ -64,9 +64,12 @@ export const checkoutService = {
   createOrder: (body: Soon<CreateOrderRequest>) => member.post<OrderGroupRecord>('/orders/creates', body),
   getPaymentMethods: (groupId: number) =>
     member.get<PaymentOptionsRecord>(own`/orders/${groupId}/group/financial/options`),
-  /** While the app finds out what became of a payment, no other dialog may say that it has failed. */
-  confirmOrder: (groupId: number, body: Soon<ConfirmOrderRequest>) =>
-    member.post<OrderGroupRecord>(address`/orders/${groupId}/groups/confirms`, body, { quiet: true }),
+  /**
+   * `signIn` is the token that the buyer had when she paid. While the app finds out what became of a payment, no other
+   * dialog may say that it has failed.
+   */
+  confirmOrder: (groupId: number, body: Soon<ConfirmOrderRequest>, signIn?: string) =>
+    member.post<OrderGroupRecord>(address`/orders/${groupId}/groups/confirms`, body, { quiet: true, signIn }),
   uploadReceipt: (groupId: number, part: 'image' | 'pdf', file: PickedFile, taxId: string) =>
     member.post<Done>(
       address`/orders/${groupId}/groups/receipts`,

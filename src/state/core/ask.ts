@@ -1,11 +1,11 @@
 import type { Action } from '@reduxjs/toolkit';
-import { expiredText, modalErrors, unsureText } from '~/base/errorTexts';
+import { modalErrors, unsureText } from '~/base/errorTexts';
 import { devToolClient } from '~/platform/devTool';
 import type { Raw } from './body';
 import type { Answer, Failure } from './client';
 import { catchUp, doOnce, joinRunning, type Deed, type Reply } from './deed';
 import { errorMessage, isRefusal, report } from './failure';
-import { getToken, isLoggedIn, isOfSomebodyElse } from './session';
+import { getUser, isOfSomebodyElse } from './session';
 
 /** The last action of a request. Check it with `isFailure`, `isRefused` and `isUnsure`. */
 export type Outcome = Action & {
@@ -45,20 +45,11 @@ export const isRefused = ({ meta }: Outcome | Asked<unknown>): boolean =>
 export const isUnsure = ({ meta }: Outcome | Asked<unknown>): boolean => !!meta?.unsure;
 
 /**
- * What the user reads of a failure that has nothing to do with what she did: nobody knows whether it has worked, or her
- * session is over. Undefined for all others, which have texts of their own.
- */
-export function generalText({ meta }: Outcome | Asked<unknown>): string | undefined {
-  if (meta?.unsure) return unsureText;
-  return meta?.status === 401 && isLoggedIn() ? expiredText : undefined;
-}
-
-/**
- * The text for a page that shows a failure in its own way. Unless `generalText` has one, it is `own`, or what the
- * server's message means.
+ * The text for a page that shows a failure in its own way. If nobody knows whether the request has worked, it says so.
+ * Otherwise it is `own`, or what the server's message means.
  */
 export const failureText = (last: Outcome | Asked<unknown>, own?: string): string =>
-  generalText(last) ?? own ?? modalErrors(last.meta?.message);
+  isUnsure(last) ? unsureText : (own ?? modalErrors(last.meta?.message));
 
 /** The statuses that count as success. "any" means 200 to 299; all others are failures in any case. */
 export type ExpectedStatus = number | number[] | 'any';
@@ -75,8 +66,8 @@ async function attempt<Body, Value>(
   let failure: Failure = {};
   let body: Raw<Body> | undefined;
   try {
-    const { status, token, data } = await call();
-    failure = { status, token };
+    const { status, user, data } = await call();
+    failure = { status, user };
     body = data;
     const isGood = expect === 'any' || [expect].flat().includes(status);
     return { value: isGood ? read(data) : undefined, failure, body };
@@ -120,13 +111,13 @@ export const ask = <Body, Value = true>(
   deed?: Deed<Body>,
 ): Promise<Asked<Value>> =>
   joinRunning(deed?.of, async () => {
-    const tokenBefore = deed && getToken();
+    const userBefore = getUser();
     const { value, failure, unsure, told } = await sendRequest(
       call,
       expect,
       (body) => ({ body: read(body) }),
       deed,
     );
-    if (isOfSomebodyElse(tokenBefore ?? failure.token)) return DROPPED as Asked<Value>;
+    if (isOfSomebodyElse(deed ? userBefore : failure.user)) return DROPPED as Asked<Value>;
     return value ?? { meta: { status: failure.status, unsure, told, message: errorMessage(failure) } };
   });

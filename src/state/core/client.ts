@@ -3,10 +3,11 @@ import { AppConfig } from '~/base/config';
 import { appVersion } from '~/platform/device';
 import type { Raw } from './body';
 import { getDeviceToken } from './deviceToken';
+import { getUser } from './session';
 
 interface Sent {
-  /** The token that the request was sent with. It shows whether another user has signed in since then. */
-  token?: string;
+  /** The user with whose token the request was sent. It shows whether another one has signed in since then. */
+  user?: number | null;
 }
 /** A response with a status from 200 to 299. */
 export interface Answer<Body = unknown> extends Sent {
@@ -29,6 +30,8 @@ export interface Failure extends Sent {
   isSent?: boolean;
   /** Only the caller is told of this failure, not `watchFailures`. */
   quiet?: boolean;
+  /** The user knows the reason: her session had ended. Nothing was carried out. */
+  told?: boolean;
 }
 
 /** A response body that isn't JSON. Unless the request expects text, it can't be from our server. */
@@ -71,6 +74,11 @@ export interface RequestOptions {
   quiet?: boolean;
   /** The response may be text that is no JSON, for example a file. */
   text?: boolean;
+  /**
+   * For what takes money out of the user's hands: the token that she had when she asked for it. If her session has ended
+   * since, the request fails with status 401 in place of being sent by itself when she has signed in again.
+   */
+  signIn?: string;
 }
 
 /**
@@ -84,10 +92,11 @@ async function send<Body>(
   body?: unknown,
   { signal, quiet, text }: RequestOptions = {},
 ): Promise<Answer<Body>> {
+  const user = token === undefined ? undefined : getUser();
   const outcome = ({ status, data }: AxiosResponse) => ({
     status,
     data: data instanceof Text ? data.text : data,
-    token,
+    user,
   });
   const failure = (fields: Failure): Failure => (quiet ? { ...fields, quiet } : fields);
   const data = await body;
@@ -108,7 +117,7 @@ async function send<Body>(
     .request({ baseURL, method, url, data, headers, signal, ...waiting })
     .catch((error: unknown) => {
       const { response, code } = isAxiosError(error) ? error : {};
-      throw failure(response ? outcome(response) : { code, token, isSent });
+      throw failure(response ? outcome(response) : { code, user, isSent });
     });
   if (answer.data instanceof Text && !text) throw failure(outcome(answer));
   return outcome(answer);
@@ -126,23 +135,28 @@ async function inOrder<Body>(path: string, request: Promise<Answer<Body>>): Prom
   return { ...answer, isOutdated };
 }
 
+type Send = <Answer>(send: () => Promise<Answer>, signIn?: string) => Promise<Answer>;
+
 /**
  * Functions that send requests with the token that `readToken` returns. A body can be a promise, as that of
  * `formData`. The token is read before the body is awaited, because another user may sign in while the files
- * of an upload are read, and the upload must not be sent with her token.
+ * of an upload are read, and the upload must not be sent with her token. `through` can delay or repeat a request.
  */
-export const callsWith = (readToken: () => string | undefined) => ({
-  get: <Body>(path: string, options?: RequestOptions) =>
-    inOrder(path, send<Body>(readToken(), 'get', path, undefined, options)),
-  delete: <Body>(path: string, options?: RequestOptions) =>
-    send<Body>(readToken(), 'delete', path, undefined, options),
-  post: <Body>(path: string, body?: unknown, options?: RequestOptions) =>
-    send<Body>(readToken(), 'post', path, body, options),
-  put: <Body>(path: string, body?: unknown, options?: RequestOptions) =>
-    send<Body>(readToken(), 'put', path, body, options),
-  patch: <Body>(path: string, body?: unknown, options?: RequestOptions) =>
-    send<Body>(readToken(), 'patch', path, body, options),
-});
+export const callsWith = (readToken: () => string | undefined, through: Send = (send) => send()) => {
+  const call = <Body>(method: string, path: string, body?: unknown, options?: RequestOptions) =>
+    through(() => send<Body>(readToken(), method, path, body, options), options?.signIn);
+  return {
+    get: <Body>(path: string, options?: RequestOptions) =>
+      inOrder(path, call<Body>('get', path, undefined, options)),
+    delete: <Body>(path: string, options?: RequestOptions) => call<Body>('delete', path, undefined, options),
+    post: <Body>(path: string, body?: unknown, options?: RequestOptions) =>
+      call<Body>('post', path, body, options),
+    put: <Body>(path: string, body?: unknown, options?: RequestOptions) =>
+      call<Body>('put', path, body, options),
+    patch: <Body>(path: string, body?: unknown, options?: RequestOptions) =>
+      call<Body>('patch', path, body, options),
+  };
+};
 
 /** Sends requests without a token, as a guest. To send them as the signed-in user, use `member`. */
 export const ApiClient = callsWith(() => undefined);

@@ -1,8 +1,7 @@
-import { inTime } from '~/base/inTime';
 import type { Raw } from './body';
 import type { Failure } from './client';
 import { errorMessage, isRefusal } from './failure';
-import { getToken, getUser, isOfSomebodyElse } from './session';
+import { getUser, inSessionTime, isOfSomebodyElse } from './session';
 
 /**
  * For a request that must not be carried out twice, for example a cancellation or a message. The
@@ -63,10 +62,10 @@ async function look<Body, Value>(
   read: Read<Body, Value>,
   isWanted?: (found: Body) => boolean,
 ): Promise<Found<Value>> {
-  const token = getToken();
+  const user = getUser();
   try {
-    const found = await inTime(find(), PATIENCE);
-    if (isOfSomebodyElse(token)) return { unsure: true };
+    const found = await inSessionTime(find(), PATIENCE);
+    if (isOfSomebodyElse(user)) return { unsure: true };
     if (!found || isWanted?.(found) === false) return {};
     return { value: read(found as unknown as Raw<Body>) };
   } catch {
@@ -126,12 +125,12 @@ export async function doOnce<Body, Value>(
   }
   open.delete(key);
   unread.delete(key);
-  const token = getToken();
+  const user = getUser();
   const reply = await send();
   const { failure } = reply;
   const sent = deed as unknown as Deed<never>;
   // If the user has signed out meanwhile, nobody tells her of the success, so she may try again.
-  if (reply.value !== undefined && isOfSomebodyElse(token)) open.set(key, sent);
+  if (reply.value !== undefined && isOfSomebodyElse(user)) open.set(key, sent);
   if (reply.value !== undefined || failure.status === 401) return reply;
   const found = await look(deed, read);
   if (found.value !== undefined) return { ...reply, ...found };
@@ -141,28 +140,19 @@ export async function doOnce<Body, Value>(
   return { ...reply, ...found };
 }
 
-const running = new Map<string, { token: string; outcome: Promise<unknown> }>();
+const running = new Map<string, Promise<unknown>>();
 
 export const isRunning = (of: string): boolean => running.has(keyOf(of));
 
 /**
  * Runs a request, unless the same one is still running: then it returns the outcome of that one. This happens
- * when the user leaves a page, opens it again and presses the button once more. If she has even signed out and
- * in again, the outcome of the first one is dropped. So it runs again afterwards, and finds out what became of
- * the first one. Without `of` the request always runs.
+ * when the user leaves a page, opens it again and presses the button once more. Without `of` the request always runs.
  */
 export function joinRunning<Outcome>(of: string | undefined, run: () => Promise<Outcome>): Promise<Outcome> {
   if (of === undefined) return run();
   const key = keyOf(of);
-  const token = getToken();
-  const same = running.get(key);
-  if (same) {
-    return same.outcome.then((last) => {
-      const isDropped = same.token !== token;
-      return isDropped && !isOfSomebodyElse(token) ? joinRunning(of, run) : (last as Outcome);
-    });
-  }
-  const outcome = run().finally(() => running.delete(key));
-  running.set(key, { token, outcome });
+  const outcome =
+    (running.get(key) as Promise<Outcome> | undefined) ?? run().finally(() => running.delete(key));
+  running.set(key, outcome);
   return outcome;
 }

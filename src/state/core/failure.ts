@@ -19,6 +19,7 @@ const BLOCKED = 419;
  * dialog for that. Returns whether one of them tells the user.
  */
 export function report(failure: Failure, ofDeed: boolean): true | undefined {
+  if (failure.told) return true;
   if (failure.quiet || (ofDeed && failure.status !== BLOCKED)) return undefined;
   return [...watchers].filter((watcher) => watcher(failure)).length > 0 || undefined;
 }

@@ -13,7 +13,7 @@ export const upToDate =
   async (state: AppState): Promise<Answer<Body>> => {
     const answer = await call(state);
     // After a sign-out nobody wants the record any more.
-    return answer.isOutdated && !isOfSomebodyElse(answer.token) ? upToDate(call)(state) : answer;
+    return answer.isOutdated && !isOfSomebodyElse(answer.user) ? upToDate(call)(state) : answer;
   };
 
 /**
@@ -33,8 +33,8 @@ export const readNow =
     seen: (value: Value) => Action,
   ): AppThunk<Promise<Value>> =>
   async (dispatch, getState) => {
-    const { data, token } = await upToDate(call)(getState());
-    if (isOfSomebodyElse(token)) throw new Error('another user is signed in');
+    const { data, user } = await upToDate(call)(getState());
+    if (isOfSomebodyElse(user)) throw new Error('another user is signed in');
     const value = read(data);
     dispatch(seen(value));
     return value;

@@ -1,4 +1,3 @@
-import type { Action } from '@reduxjs/toolkit';
 import { address } from '~/base/address';
 import { modalErrors } from '~/base/errorTexts';
 import { withSandbox } from '~/testing/sandbox';
@@ -12,7 +11,6 @@ import { formData } from './form';
 import { member } from './member';
 import { ask as send, DROPPED } from './ask';
 import { creator, withDialog } from './request';
-import { session } from './session';
 
 const sandbox = withSandbox();
 const ask = family<{ id: number }, { status?: number }>()(
@@ -23,7 +21,7 @@ const ask = family<{ id: number }, { status?: number }>()(
 const taken = action()('APP::ASK_TAKEN');
 const failed = (status?: number) => ({ type: 'APP::ASK_ERRORED', status, meta: { status, message: null } });
 
-const signedIn = (token: string) => auth.loginPin.done({ token, user: 1, username: 'ana', roles: [] });
+const signedIn = (token: string, user = 1) => auth.loginPin.done({ token, user, username: 'ana', roles: [] });
 
 function start(id: string | number = 1) {
   const store = configureStore();
@@ -74,8 +72,8 @@ test.each([
   const { store, run } = start();
   store.dispatch(signedIn('hers'));
   await force({ status, body: { id: 7 }, delay: 50 });
-  const waiting = run({ signOut: 'first', ...more });
-  store.dispatch(signedIn('next'));
+  const waiting = run(more);
+  store.dispatch(signedIn('next', 2));
   expect(await waiting).toBe(DROPPED);
   expect(store.getState().auth.token).toBe('next');
 });
@@ -92,14 +90,55 @@ test('a failure that the app already tells the user of opens no error dialog, an
   expect(store.getState().auth.withError).toBe(true);
 });
 
-test('after a 401 the user is signed out first, and then the error dialog opens', async () => {
-  const { store, run } = start();
-  const seen: Action[] = [];
-  session.end = () => () => void seen.push({ type: 'signed out' });
-  await force({ status: 401, body: { message: 'Product is not live' } });
-  const last = await run({ signOut: 'first', dialog: true });
-  expect([...seen, last]).toMatchObject([{ type: 'signed out' }, { type: 'APP::ASK_ERRORED', status: 401 }]);
-  expect(store.getState().auth).toMatchObject({ withError: true, error: 'El producto ya esta vendido' });
+describe('when the server has ended the session of a member', () => {
+  const enter = (token: string, user = 1) =>
+    auth.login.done({
+      ...{ token, user, username: 'ana', firstname: '', surname: '', roles: [] },
+      ...{ emailVerified: true, phoneVerified: true },
+    });
+  /** Her requests are refused so many times, and each time she signs in again. */
+  async function begin(times: number, more = {}) {
+    const { store, run } = start();
+    store.dispatch(enter('1'));
+    await sandbox.answer('/api/es_ar/users/1', { status: 401, times });
+    await sandbox.answer('/api/es_ar/users/1', { status: 200, body: { id: 7 } });
+    const stop = store.subscribe(() => {
+      const { signInAgain, token } = store.getState().auth;
+      if (signInAgain === 'expired') queueMicrotask(() => store.dispatch(enter(String(Number(token) + 1))));
+      if (signInAgain === 'renewed') queueMicrotask(() => store.dispatch(auth.signInClosed()));
+    });
+    const last = await run(more);
+    stop();
+    const tokens = (await sandbox.requests()).map(({ headers }) => headers.authorization);
+    return { last, tokens };
+  }
+
+  test('a request is sent again once she has signed in', async () => {
+    const { last, tokens } = await begin(1);
+    expect(last).toMatchObject({ id: 7 });
+    expect(tokens).toEqual(['Bearer 1', 'Bearer 2']);
+  });
+  test('a request that is always refused doesn’t ask her to sign in for ever', async () => {
+    const { last, tokens } = await begin(9);
+    expect(last).toMatchObject({ meta: { status: 401, told: true } });
+    expect(tokens).toHaveLength(2);
+  });
+  test('what takes her money isn’t sent again by itself', async () => {
+    const call = () => member.get('/users/1', { signIn: '1' });
+    const { last, tokens } = await begin(1, { call });
+    expect(last).toMatchObject({ meta: { status: 401, told: true } });
+    expect(tokens).toEqual(['Bearer 1']);
+  });
+  test('a request that waits is dropped if somebody else signs in', async () => {
+    const { store, run } = start();
+    store.dispatch(enter('hers'));
+    store.dispatch(auth.sessionEnded({ why: 'expired' }));
+    const waiting = run();
+    store.dispatch(auth.logoutRequested());
+    store.dispatch(enter('next', 2));
+    expect(await waiting).toBe(DROPPED);
+    expect(await sandbox.requests()).toEqual([]);
+  });
 });
 
 test.each([
@@ -136,10 +175,10 @@ test.each([
   expect([!!last.meta!.told, store.getState().auth.withError]).toEqual([opens, opens]);
 });
 
-test('a request has the headers of the app, and its failure contains nothing of the request but the token', async () => {
+test('a request has the headers of the app, and its failure contains nothing of the request but its user', async () => {
   await force({ status: 400, body: { message: 'no' } });
   const failure = await member.get('/users/1').catch((error: unknown) => error);
-  expect(failure).toEqual({ status: 400, data: { message: 'no' }, token: 'null' });
+  expect(failure).toEqual({ status: 400, data: { message: 'no' }, user: null });
   const [request] = await sandbox.requests();
   expect(request!.headers).toMatchObject({
     'x-zof-agent': 'APP',
@@ -153,6 +192,7 @@ test('an upload has the token of the user who began it, although another one sig
   store.dispatch(signedIn('hers'));
   await force({ status: 200, body: {} });
   const sent = member.post('/users/1', formData([['comment', 'Hola']]));
-  store.dispatch(signedIn('next'));
-  expect(await sent).toMatchObject({ token: 'hers' });
+  store.dispatch(signedIn('next', 2));
+  expect(await sent).toMatchObject({ user: 1 });
+  expect((await sandbox.requests())[0]!.headers.authorization).toBe('Bearer hers');
 });

@@ -5,7 +5,7 @@ import { joinRunning, type Deed } from './deed';
 import type { Raw } from './body';
 import type { Answer, Failure } from './client';
 import { errorMessage, showError } from './failure';
-import { getToken, isOfSomebodyElse, session } from './session';
+import { getUser, isOfSomebodyElse } from './session';
 
 type Dispatch = ThunkDispatch<AppState, undefined, Action>;
 interface Store {
@@ -47,6 +47,8 @@ export type Steps<Body, Done, Errored, Requested> = {
    * dispatched instead of `done`; the request counts as failed.
    */
   refused?: (done: Done) => Action | undefined;
+  /** Called after a success, before `done` is dispatched. */
+  before?: (dispatch: Dispatch, done: Done, state: AppState) => void;
   /** Called after a success. The request doesn't wait for what it starts. */
   after?: (dispatch: Dispatch, done: Done, state: AppState) => void;
   /**
@@ -55,8 +57,6 @@ export type Steps<Body, Done, Errored, Requested> = {
    * read, the page says so itself, with a button to retry.
    */
   dialog?: boolean | 'refusals';
-  /** After a 401, signs the user out and opens the home page: before or after `errored` is dispatched. */
-  signOut?: 'first' | 'afterwards';
   /** Called after a failure, before `errored` is dispatched. */
   failing?: () => void;
   /** Also writes failures to the console. */
@@ -147,12 +147,13 @@ const request =
     deed: Deed<Body> | undefined,
   ): Request =>
   async (dispatch, getState) => {
-    const { call, expect, instead = {}, after, dialog, signOut, failing, log, personal, list } = steps;
+    const { call, expect, instead = {}, after, dialog, failing, log, personal, list } = steps;
     if (steps.unless?.(getState())) return DROPPED;
     const endPage = list && pageOf(list.of ?? types.done.type, list.append);
     if (types.requested) dispatch(types.requested(steps.requested ?? ({} as Requested)));
     let isTooLate = false;
-    const tokenBefore = personal || deed ? getToken() : undefined;
+    const isPersonal = personal || !!deed;
+    const userBefore = getUser();
 
     const {
       value: done,
@@ -170,18 +171,18 @@ const request =
       deed,
     );
     const isOld = endPage?.();
-    if (isOld || isOfSomebodyElse(tokenBefore ?? failure.token)) return DROPPED;
+    if (isOld || isOfSomebodyElse(isPersonal ? userBefore : failure.user)) return DROPPED;
     const { status } = failure;
     const refused = done && steps.refused?.(done);
     if (refused) return dispatch({ ...refused, meta: { status } });
     if (done) {
+      steps.before?.(dispatch, done, getState());
       const last = dispatch(types.done(done));
       after?.(dispatch, done, getState());
       return last;
     }
 
     if (log) console.warn(`${types.errored.type}:`, status, failure.data);
-    if (signOut === 'first' && status === 401) dispatch(session.end());
     failing?.();
     const ownAction = status === undefined ? undefined : instead[status];
     const failed = ownAction?.() ?? types.errored(steps.errored?.(failure) ?? ({} as Errored));
@@ -190,9 +191,7 @@ const request =
     const message = errorMessage(failure);
     const isTold = told || opensDialog || undefined;
     const last = dispatch({ ...failed, meta: { status, unsure, told: isTold, message } });
-    const errorDialog = showFailure(last);
-    if (signOut === 'afterwards' && status === 401) dispatch(session.end());
-    if (opensDialog) dispatch(errorDialog);
+    if (opensDialog) dispatch(showFailure(last));
     return last;
   };
 

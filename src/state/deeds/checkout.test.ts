@@ -1,4 +1,3 @@
-import { waitFor } from '@testing-library/react-native';
 import { bodyOf } from '~/testing/answers';
 import { testDeeds } from '~/testing/deeds';
 import { unpaidPurchase } from '~/testing/orders';
@@ -104,20 +103,5 @@ test('if another user signs in while the app looks for an earlier try, nothing i
   await enter('buyer');
   await sandbox.sendLate();
   expect(await again).toBe(DROPPED);
-  expect(await sandbox.requests('/carts')).toHaveLength(1);
-});
-
-test('who signs out and in again while a request runs gets its outcome at the next try', async () => {
-  await enter('newcomer');
-  const [product] = (await bodyOf(userService.getProductsOfUser('?pageSize=1'))).items;
-  const add = () => dispatch(addProductCart(product!.id));
-  await sandbox.answer('*/carts', { method: 'POST', after: true, delay: HELD });
-  const first = add();
-  await waitFor(async () => expect(await sandbox.requests('/carts')).toHaveLength(1));
-  await enter('newcomer');
-  const second = add();
-  await sandbox.sendLate();
-  expect(await first).toBe(DROPPED);
-  expect(addProductCart.done.match(await second)).toBe(true);
   expect(await sandbox.requests('/carts')).toHaveLength(1);
 });

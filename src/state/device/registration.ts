@@ -5,7 +5,7 @@ import { list, record, type Raw } from '../core/body';
 import type { Answer, Failure } from '../core/client';
 import { createDeviceToken, getDeviceToken } from '../core/deviceToken';
 import { getAdjustId } from '../core/marketing/attribution';
-import { getToken, isOfSomebodyElse } from '../core/session';
+import { isOfSomebodyElse } from '../core/session';
 import type { AppThunk } from '../store';
 import { deviceService, type DeviceInfo } from './service';
 import { saveDevice, saveDeviceList } from './slice';
@@ -26,10 +26,9 @@ const register = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const adjustId = await getAdjustId();
   const { isLoggedIn, user } = getState().auth;
   if (!isLoggedIn) return;
-  const signIn = getToken();
   /** Reads a response. Throws if another user has signed in meanwhile. */
   const hers = <Body, Value>({ data }: Answer<Body>, read: (body: Raw<Body>) => Value): Value => {
-    if (isOfSomebodyElse(signIn)) throw new Error('another user is signed in');
+    if (isOfSomebodyElse(user)) throw new Error('another user is signed in');
     return read(data);
   };
   const osVersion = deviceFacts().systemVersion ?? '';

@@ -1,6 +1,7 @@
 import { query } from '~/base/address';
 import type { BalanceRecord, FinancialRecord } from '~/base/records/money';
 import { member, own } from '../core/member';
+import { getToken } from '../core/session';
 
 // Some paths have "financial", others "financials".
 export const myAccountService = {
@@ -8,5 +9,6 @@ export const myAccountService = {
   getFinancialRecords: (offset: number, pageSize: number) =>
     member.get<FinancialRecord[]>(own`/financial/records` + query({ offset, pageSize })),
   /** `value` is a text of digits. */
-  createWithdrawal: (value: string) => member.post<unknown>(own`/financials/withdrawals`, { value }),
+  createWithdrawal: (value: string) =>
+    member.post<unknown>(own`/financials/withdrawals`, { value }, { signIn: getToken() }),
 };

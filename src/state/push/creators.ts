@@ -83,11 +83,15 @@ export const dropPushToken = (): AppThunk<Promise<void>> => async (dispatch, get
   devToolClient.debug('push token dropped');
   dispatch(handleTopicPushSubscriptions());
   const signIn = getToken();
+  const { user } = getState().auth;
   // After a start without network the store has no push token, but the server may still have an earlier one.
   const pushToken = getState().auth.pushToken ?? (await currentToken());
   const dropped = pushToken && dispatch(dropToken(pushToken, signIn));
+  // If somebody else has signed in at once, the token is replaced for her.
+  const next = getState().auth.user;
   // The subscriptions belonged to the old token.
-  if (await renewToken(NOBODY)) dispatch(handleTopicPushSubscriptions());
+  if ((next === null || next === user) && (await renewToken(NOBODY)))
+    dispatch(handleTopicPushSubscriptions());
   await dropped;
 };
 

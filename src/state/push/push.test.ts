@@ -1,6 +1,8 @@
+import { waitFor } from '@testing-library/react-native';
 import { push } from '~/platform/push';
 import { withSandbox } from '~/testing/sandbox';
 import { signIn } from '~/testing/signIn';
+import { appleLogin, googleLogin, login } from '../auth/signInCreators';
 import * as auth from '../auth/signInFamilies';
 import { configureStore } from '../store';
 import { dropPushToken, requestPushPermissions, updatePushToken } from './creators';
@@ -43,6 +45,16 @@ test('a member gets her own messages and those for everybody, until she signs ou
       headers: { authorization: `Bearer ${token}` },
     },
   ]);
+});
+
+test.each([
+  ['a password', () => login('juli.paz', 'zofzof123')],
+  ['Google', () => googleLogin('juli.paz@zof.test')],
+  ['Apple', () => appleLogin('juli.paz@zof.test', '')],
+])('a sign-in with %s brings her messages to this phone', async (_, signInBy) => {
+  const store = configureStore();
+  await store.dispatch(signInBy());
+  await waitFor(async () => expect(await calls()).toMatchObject([{ method: 'POST', status: 204 }]));
 });
 
 test('a phone that was started without network is forgotten at the sign-out all the same', async () => {

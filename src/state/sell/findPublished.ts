@@ -1,7 +1,7 @@
 import { MINUTE } from '~/base/dates';
-import { inTime } from '~/base/inTime';
 import type { ProductRecord } from '~/base/records/product';
 import { list } from '../core/body';
+import { inSessionTime } from '../core/session';
 import type { Listing } from '../product/forms';
 import { profileService } from '../profile/service';
 import type { Attempt, SellDraft } from './state';
@@ -21,7 +21,7 @@ const newest = async (count: number) =>
 
 /** The ids of the products that the seller already has. Undefined if they can't be loaded. */
 export const idsBefore = (): Promise<number[] | undefined> =>
-  inTime(newest(KNOWN), PATIENCE).then(
+  inSessionTime(newest(KNOWN), PATIENCE).then(
     (products) => products.map(({ id }) => id),
     () => undefined,
   );

@@ -4,7 +4,7 @@ import { incrementCounter } from '../auth/accountFamilies';
 import { record } from '../core/body';
 import type { Answer, Failure } from '../core/client';
 import { creator } from '../core/request';
-import { getToken, isOfSomebodyElse } from '../core/session';
+import { getUser, isOfSomebodyElse } from '../core/session';
 import { publishForm, type Listing } from '../product/forms';
 import { productService } from '../product/service';
 import { appendProduct } from '../profile/ownProductCreators';
@@ -64,9 +64,9 @@ const showInTabs =
 
 /** Sends the product, and notes in `attempt` what has to be known to find it. */
 async function send(attempt: Attempt): Promise<Answer<ProductRecord>> {
-  const token = getToken();
+  const user = getUser();
   attempt.before ??= await idsBefore();
-  if (isOfSomebodyElse(token)) throw new Error('the seller has signed out');
+  if (isOfSomebodyElse(user)) throw new Error('the seller has signed out');
   try {
     const answer = await productService.postProduct(listingOf(attempt.draft));
     attempt.isSent = true;
@@ -106,7 +106,6 @@ export const publish = creator(f.publish, () => {
       };
     },
     expect: 'any',
-    signOut: 'afterwards',
     done: (body, state) => {
       const { madeFrom = attempt.draft, ...product } = record(body, 'id', 'size', 'brand', 'offers');
       return outcome(product, madeFrom, state);
@@ -122,11 +121,11 @@ export const lookAgain =
   async (dispatch, getState) => {
     const { attempt } = uploadOf(getState(), key) ?? {};
     if (!attempt) return;
-    const token = getToken();
+    const user = getUser();
     const found = await findPublished(attempt, () => getState().sell.published).catch(
       () => 'unknown' as const,
     );
-    const isOver = isOfSomebodyElse(token) || uploadOf(getState(), key)?.state !== 'unknown';
+    const isOver = isOfSomebodyElse(user) || uploadOf(getState(), key)?.state !== 'unknown';
     if (found === 'unknown' || isOver) return;
     if (!found) return void dispatch(f.publish.errored({ attempt, error: {} }));
     dispatch(f.publish.done(outcome(found, attempt.draft, getState())));

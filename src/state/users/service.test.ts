@@ -1,4 +1,5 @@
 import { withSandbox } from '~/testing/sandbox';
+import { initialAuth } from '../auth/state';
 import { session } from '../core/session';
 import { userService as users } from './service';
 
@@ -18,7 +19,7 @@ test.each<[string, () => Promise<unknown>, object]>([
   ['private tickets', () => users.getTickets(1), { path: '/users/1/tickets' }],
   ['a tax id', () => users.getBillingInfo('2 3'), { path: '/user/billing/info?identifier=2%203' }],
 ])('a request is sent with the user’s token: %s', async (_, call, sent) => {
-  session.read = () => ({ token: 'hers', user: 1, isLoggedIn: true });
+  session.read = () => ({ ...initialAuth, token: 'hers', user: 1, isLoggedIn: true });
   await call().catch(() => undefined);
   const [request] = await sandbox.requests();
   expect(request).toMatchObject({ ...sent, headers: { authorization: 'Bearer hers' } });

@@ -1,5 +1,4 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
-import { expiredText } from '~/base/errorTexts';
 import { formatCurrency } from '~/base/money';
 import { setDiscounts } from '~/state/checkout/discountCreators';
 import { getDiscount } from '~/state/checkout/discountFamilies';
@@ -59,7 +58,6 @@ test.each([
   ['AGOTADO', {}, 'El descuento está agotado o tu carrito no cumple los requisitos minimos para aplicarlo'],
   ['HOLA500', { status: 500 }, unknown],
   ['HOLA500', { status: 'cut' }, unknown],
-  ['HOLA500', { status: 401 }, expiredText],
 ])('the code %s isn’t applied, with the response %j', async (code, rule, text) => {
   await choose();
   expect(screen.getByRole('button', { name: 'Aplicar' })).toBeDisabled();

@@ -150,22 +150,19 @@ test('the purchase isn’t loaded any more after the buyer has closed the dialog
   expect(await reads()).toBe(before);
 });
 
-test.each([
-  [{ status: 'cut' }],
-  [{ status: 500 }],
-  [{ status: 503 }],
-  [{ status: 401 }],
-  [{ status: 200, body: 'x' }],
-])('if the purchase can’t be loaded (%j), it stays among the purchases', async (rule) => {
-  const { link, stand } = await payThere('pending');
-  await sandbox.answerOnce('/orders/*/group', rule);
-  await open(link);
-  await screen.findByText(/^Hubo un problema al consultar el estado de tu orden/);
-  // If the server is down, the app opens a dialog of its own too.
-  screen.getAllByRole('button', { name: 'OK' }).forEach((button) => fireEvent.press(button));
-  await arrivesAt('MyPurchases');
-  expect(await stand()).toEqual(waiting);
-});
+test.each([[{ status: 'cut' }], [{ status: 500 }], [{ status: 503 }], [{ status: 200, body: 'x' }]])(
+  'if the purchase can’t be loaded (%j), it stays among the purchases',
+  async (rule) => {
+    const { link, stand } = await payThere('pending');
+    await sandbox.answerOnce('/orders/*/group', rule);
+    await open(link);
+    await screen.findByText(/^Hubo un problema al consultar el estado de tu orden/);
+    // If the server is down, the app opens a dialog of its own too.
+    screen.getAllByRole('button', { name: 'OK' }).forEach((button) => fireEvent.press(button));
+    await arrivesAt('MyPurchases');
+    expect(await stand()).toEqual(waiting);
+  },
+);
 
 test('a link without a purchase shows an error', async () => {
   await enter('buyer');

@@ -1,10 +1,9 @@
-import { inTime } from '~/base/inTime';
 import { paymentState } from '~/base/purchase/paymentState';
 import type { OrderGroupRecord } from '~/base/records/order';
 import { sleep } from '~/base/sleep';
 import type { Payment } from '~/state/checkout/paymentFamilies';
 import { acceptedLate } from '~/state/checkout/paymentNow';
-import { getUser } from '~/state/core/session';
+import { getUser, inSessionTime } from '~/state/core/session';
 import { getOrderGroup } from '~/state/order/creators';
 import type { AppThunk } from '~/state/store';
 
@@ -27,7 +26,7 @@ async function lookAgain<Found, Otherwise>(
 ): Promise<Found | Otherwise | undefined> {
   const end = Date.now() + PATIENCE;
   for (let looks = 1; !isStopped(); looks += 1) {
-    const found = await inTime(look(), end - Date.now()).catch(() => otherwise);
+    const found = await inSessionTime(look(), end - Date.now()).catch(() => otherwise);
     if (isStopped()) break;
     if (found || looks === READS) return found ?? otherwise;
     await sleep(PAUSE);

@@ -14,13 +14,12 @@ import {
   withoutAccountMoney,
 } from '~/state/checkout/paymentCreators';
 import type { Made, Payment } from '~/state/checkout/paymentFamilies';
-import { acceptedLate, endIfExpired, hindranceTo, readPurchase } from '~/state/checkout/paymentNow';
+import { acceptedLate, hindranceTo, readPurchase } from '~/state/checkout/paymentNow';
 import { selectApplied } from '~/state/checkout/selectors';
 import { checkoutService } from '~/state/checkout/service';
 import { isFailure, isRefused, type Outcome } from '~/state/core/ask';
 import { record } from '~/state/core/body';
-import type { Failure } from '~/state/core/client';
-import { getUser } from '~/state/core/session';
+import { getToken, getUser } from '~/state/core/session';
 import { boughtSince } from '~/state/order/boughtSince';
 import type { AppThunk } from '~/state/store';
 import { awaitAnswer } from './followPayment';
@@ -37,7 +36,7 @@ export type Paid =
   | Refused
   /** The server may still be working on it. If it's "unread", the purchase can't even be read. */
   | { is: 'unanswered' | 'unread'; groupId: number }
-  /** The buyer has signed out, so nobody is told anything. */
+  /** The buyer has signed out, or her session had ended: then she pays by herself when she has signed in again. */
   | { is: 'dropped' };
 
 const refused = (reason: Reason): Refused => ({ is: 'refused', reason });
@@ -52,10 +51,7 @@ const makeAgain =
     { request, products, choiceId }: Made,
   ): AppThunk<Promise<OrderGroupRecord | Refused>> =>
   async (dispatch) => {
-    const bought = await boughtSince(lapsed.date_created, products).catch((failure: Failure) => {
-      dispatch(endIfExpired(failure));
-      return null;
-    });
+    const bought = await boughtSince(lapsed.date_created, products).catch(() => null);
     if (bought === null) return refused(notSent);
     const goOn = () => dispatch(startAgain({ groupId: lapsed.id, anew: 'CheckoutDetail' }));
     if (bought) return refused(alreadyBought(bought, goOn));
@@ -74,7 +70,7 @@ const lacksMoney =
     const applied = selectApplied(getState(), groupId);
     if (!accountMoney(applied)) return undefined;
     const options = checkoutService.getPaymentMethods(groupId).then(({ data }) => record(data, 'options'));
-    const now = await options.catch((failure: Failure) => void dispatch(endIfExpired(failure)));
+    const now = await options.catch(() => undefined);
     if (!now) return notSent;
     if (covers(now.balance, applied)) return undefined;
     dispatch(getPaymentMethods.done({ payload: now, groupId }));
@@ -111,6 +107,7 @@ type HowToPay = [asked: ConfirmOrderRequest, methodKey: string, onWait: () => vo
 const tryToPay =
   (groupId: number, ...[asked, methodKey, onWait]: HowToPay): AppThunk<Promise<Paid>> =>
   async (dispatch, getState) => {
+    const signIn = getToken();
     const { order, made } = getState().checkout.purchases[groupId]!;
     const products = productsOf(order);
     const hindrance = await dispatch(hindranceTo(products, groupId));
@@ -131,6 +128,7 @@ const tryToPay =
     const reason = whyOver(now) ?? (await dispatch(lacksMoney(groupId)));
     if (reason) return refused(reason);
 
+    if (getToken() !== signIn) return { is: 'dropped' };
     return dispatch(send([now, asked, made?.products, methodKey], onWait));
   };
 

@@ -5,13 +5,13 @@ import { formatCurrency } from '~/base/money';
 import type { ProductRecord } from '~/base/records/product';
 import { createOrderRequest } from '~/base/purchase/requests';
 import type { OrderGroupRecord } from '~/base/records/order';
+import { closeSignInAgain } from '~/navigation/closing';
 import { currentRoute, openNew, openOver } from '~/navigation/navigation';
 import { logoutDone } from '~/state/auth/signInFamilies';
 import { setDiscounts } from '~/state/checkout/discountCreators';
 import { confirmOrder, setOrder } from '~/state/checkout/paymentCreators';
 import { checkoutService } from '~/state/checkout/service';
 import { orderService } from '~/state/order/service';
-import { getUserCart } from '~/state/users/cartCreators';
 import { bodyOf } from '~/testing/answers';
 import { arrivesAt, dispatch, goBack, goTo, withScreen } from '~/testing/app';
 import { payElsewhere } from '~/testing/card';
@@ -311,13 +311,17 @@ describe('if the server refuses the payment', () => {
     await arrivesAt('CheckoutDetail');
   });
 
-  test('because her session has ended when the account money is read, she is signed out', async () => {
+  test('because her session has ended, nothing is paid until she has signed in and taps again', async () => {
     await order();
-    await breakCalls(sandbox, { path: '*/financial/options', status: 401 });
+    await breakCalls(sandbox, { path: '*/financial/options', status: 401, times: 1 });
     await payBy.account();
-    await waitFor(() => expect(store.getState().auth.isLoggedIn).toBe(false));
-    expect(screen.queryByText('Tu pago no se envió')).toBeNull();
+    await arrivesAt('LoginOrRegister');
+    await enter('buyer');
+    await act(async () => void closeSignInAgain());
+    await waitFor(() => expect(screen.getByRole('button', { name: 'CONFIRMAR COMPRA' })).not.toBeBusy());
     expect(await sent('/confirms')).toEqual([]);
+    await choose('CONFIRMAR COMPRA');
+    await arrivesAt('CreditCardReviewScreen');
   });
 
   test('because the purchase has expired, it is made again once it is known that she hasn’t bought it elsewhere', async () => {
@@ -401,15 +405,6 @@ describe('if the server refuses the payment', () => {
       await arrivesAt(purchases);
     },
   );
-});
-
-test('a buyer who gives up without paying isn’t warned of a payment, even if her session has ended', async () => {
-  await order();
-  await breakCalls(sandbox, { ...remove, status: 401 }, { ...look, status: 401 });
-  await choose('Volver');
-  await waitFor(() => expect(store.getState().auth.isLoggedIn).toBe(false));
-  await dispatch(getUserCart());
-  expect(screen.queryByText(/^Puede que tu pago ya esté hecho/)).toBeNull();
 });
 
 test('opening a page of the checkout again doesn’t delete the finished purchase', async () => {

@@ -102,6 +102,8 @@ test('if the rows fail, the cart is loaded all the same, and an expired session 
   const { username } = await accountOf(sandbox, 'buyer');
   await sandbox.control('POST', '/sessions/end', { username });
   await press('Reintentar');
-  await waitFor(() => expect(store.getState().auth.isLoggedIn).toBe(false));
+  await arrivesAt('LoginOrRegister');
+  await goBack();
   await screen.findByText('Recién llegados');
+  expect(store.getState().auth.isLoggedIn).toBe(false);
 });

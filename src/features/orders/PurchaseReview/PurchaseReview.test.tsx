@@ -18,16 +18,11 @@ test('a review that couldn’t be sent stays in the text field; once sent, the p
   await write('Divino!');
   expect(sendButton()).toBeDisabled();
   await press('4 estrellas', 'radio');
-  for (const [status, text] of [
-    [201, 'Algo salió mal, por favor intenta nuevamente.'],
-    [401, /^Tu sesión venció/],
-  ] as const) {
-    await sandbox.answerOnce(`*/${orderId}/reviews`, { status });
-    await press('Enviar');
-    await screen.findByText(text);
-    await press('OK');
-    expect(screen.getByDisplayValue('Divino!')).toBeTruthy();
-  }
+  await sandbox.answerOnce(`*/${orderId}/reviews`, { status: 201 });
+  await press('Enviar');
+  await screen.findByText('Algo salió mal, por favor intenta nuevamente.');
+  await press('OK');
+  expect(screen.getByDisplayValue('Divino!')).toBeTruthy();
   await press('Enviar');
   await arrivesAt('PurchaseDetail');
   const { review } = await bodyOf(orderService.getOrderById(orderId));

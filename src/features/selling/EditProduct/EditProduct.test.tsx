@@ -308,7 +308,6 @@ test('every condition can be chosen if the category no longer exists; lists that
 test.each([
   ['was cut off', { status: 'cut' }],
   ['got a 500', { status: 500 }],
-  ['got a 401', { status: 401 }],
   ['got HTML instead of JSON', { status: 200, body: '<html></html>' }],
 ])('a save that %s shows an error, and the changes stay', async (_, answer) => {
   await start('showroom');

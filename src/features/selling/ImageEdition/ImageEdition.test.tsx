@@ -43,8 +43,6 @@ test('photos that are too small are marked; once they are deleted, the others ar
   screen.getByLabelText('La foto 2 es muy chica');
 
   await press('Borrar la foto 2');
-  // If her session ended now, she would find the photos as they are.
-  expect(images()).toEqual(['3000x4000', '900x900']);
   await press('CONTINUAR');
   await arrivesAt('CategorySelection');
   expect(images()).toEqual(['made of 3000 × 4000', 'made of 900 × 900']);

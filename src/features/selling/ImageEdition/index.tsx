@@ -32,9 +32,9 @@ function ImageEdition({ draft }: StepProps<'images'>) {
     dispatch(changeImages(files.map((uri, i) => ({ uri, source: photos[i] }))));
     navigate('CategorySelection');
   };
-  // At once, because a product that failed to be published, or whose seller's session ends, waits with all its changes.
+  // As `useLeaving` does for texts: a product that failed to be published waits with all its changes.
   const keep = (photos: EditedPhoto[]) => {
-    if (photos.length) dispatch(changeImages(photos.map((source) => ({ ...source, source }))));
+    if (isSent && photos.length) dispatch(changeImages(photos.map((source) => ({ ...source, source }))));
   };
   return (
     <PhotoEditor

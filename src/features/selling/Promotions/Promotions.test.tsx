@@ -92,7 +92,6 @@ test.each([
   ['was cut off', { status: 'cut' }],
   ['was refused', { status: 400 }],
   ['got a 500', { status: 500 }],
-  ['got a 401', { status: 401 }],
   ['got HTML instead of JSON', { status: 202, body: '<html></html>' }],
 ])('a change that %s shows an error, and can be tried again', async (_, answer) => {
   const rule = (path: string) => sandbox.answerOnce(path, answer);
@@ -100,7 +99,7 @@ test.each([
   await pressNewest('Envio gratis', 'switch');
   await rule('/promotions');
   await pressNewest('ACTIVAR');
-  await read(/^(Algo salió mal|Tu sesión venció)/);
+  await read(/^Algo salió mal/);
   expect(held()).toBeFalsy();
   await pressNewest('ACTIVAR');
   await read(/^Woho!/);
@@ -109,7 +108,7 @@ test.each([
   await rule('/promotions/*');
   await pressNewest('Envio gratis', 'switch');
   await pressNewest('SI!');
-  await read(/^(Hubo un error|Tu sesión venció)/);
+  await read(/^Hubo un error/);
   expect(theSwitch('Envio gratis')).toBeChecked();
   await pressNewest('Envio gratis', 'switch');
   await pressNewest('SI!');

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { publish, uploadOf } from '~/state/sell/uploads';
@@ -19,26 +18,18 @@ import { UnknownView, WaitingView } from './WaitingView';
 function ReviewAndPublish({ draft }: { draft: Reviewed }) {
   const dispatch = useAppDispatch();
   const upload = useAppSelector((state) => uploadOf(state)?.state);
-  const [isSending, setSending] = useState(false);
-  const send = async () => {
-    setSending(true);
-    await dispatch(publish());
-    setSending(false);
-  };
-  // If her session has ended during an upload, the next one first waits for the end of that.
-  const isRunning = isSending || upload === 'running';
   return (
     <ScreenSafeArea>
       <PageHeader title="Revisá y publicá" />
-      {isRunning && <WaitingView />}
-      {!isRunning && upload === 'unknown' && <UnknownView />}
-      {!isRunning && upload !== 'unknown' && (
+      {upload === 'running' && <WaitingView />}
+      {upload === 'unknown' && <UnknownView />}
+      {(!upload || upload === 'failed') && (
         <>
           <ScrollArea contentContainerStyle={styles.content}>
             <ReviewPhotos photos={draft.images} />
             <ReviewSummary draft={draft} />
           </ScrollArea>
-          <PrimaryButton text="PUBLICAR" onPress={send} style={styles.button} />
+          <PrimaryButton text="PUBLICAR" onPress={() => dispatch(publish())} style={styles.button} />
           {upload && <FailedActions draftKey={draft.key} />}
         </>
       )}

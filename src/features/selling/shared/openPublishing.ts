@@ -22,37 +22,20 @@ const steps: ScreenName[] = [
   'ReviewAndPublish',
 ];
 
-/** What the seller chooses, in the order of the steps. */
-const choices = {
-  selectedCategory: 'CategorySelection',
-  selectedSubCategory: 'SubCategorySelection',
-  selectedSubSubCategory: 'SubSubCategorySelection',
-  brand: 'BrandSelection',
-  condition: 'ConditionSelection',
-  size: 'SizeSelection',
-  color: 'TagsSelection',
-  description: 'WriteDescription',
-} as const;
-
-/** The first step that she hasn't done yet, or the review. */
+/** The step with which the seller goes on: the first one that isn't in order, or the review. */
 function stepToOpen({ sell, auth }: AppState): ScreenName {
   if (!sell.images.length) return 'ImageSelection';
   // Only photos that aren't ready for the catalogue yet have a size.
   if (sell.images.some(({ width }) => width)) return 'ImageEdition';
-  const missing = (Object.keys(choices) as (keyof typeof choices)[]).find((choice) => !sell[choice]);
-  if (missing) return choices[missing];
-  // The next step sets the prices, also empty ones. Without them the description may be half a sentence.
-  if (sell.originalPrice === null) return 'WriteDescription';
+  if (!sell.description) return 'WriteDescription';
   const isShowroom = hasRole(auth.statsPrivate, 'ROLE_SHOWROOM');
-  const { isReady } = checkPrices(typedPrices(sell, isShowroom), isShowroom);
-  // There is a stock once she has continued from the price, and a showroom from the stock.
-  return isReady && sell.stock !== null ? 'ReviewAndPublish' : 'SetPrice';
+  return checkPrices(typedPrices(sell, isShowroom), isShowroom).isReady ? 'ReviewAndPublish' : 'SetPrice';
 }
 
 /**
- * Opens publishing where the seller left off: at the step that is open, or at the next step of a product that waits,
- * because its upload has failed or her session had ended. The steps before it are below, so that she can go back to
- * them. If several products wait, `key` can name one of these drafts.
+ * Opens publishing where the seller left off: at the step that is open, or at the review of a product whose upload has
+ * failed. The steps before it are below, so that she can go back to them. If several have failed, `key` can name one of
+ * these drafts.
  */
 export const openPublishing =
   (key?: number): AppThunk =>

@@ -8,6 +8,7 @@ import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { BannerLocation, TextBanner } from '~/blocks/banners/TextBanner';
 import { OutlineButton } from '~/ui/buttons/OutlineButton';
 import { useHeader } from '~/ui/header/useHeader';
+import { InfoNote } from '~/ui/layout/InfoNote';
 import { Picture } from '~/ui/Picture';
 import { ZofBoldText } from '~/ui/text';
 import { ThemeColors, windowSize } from '~/ui/theme';
@@ -17,11 +18,19 @@ import { HelpButton } from './HelpButton';
 
 const narrow = Math.round(windowSize.windowWidth) <= 320;
 
+/** What a member reads whose session has ended. */
+const reasons = {
+  expired: 'Tu sesión venció. Ingresá y seguís donde estabas.',
+  newPassword: 'Cambiaste tu contraseña. Ingresá con la nueva y seguís donde estabas.',
+  renewed: undefined,
+};
+
 /** Guests are sent to this page when they want to do something that needs an account. */
 export default function LoginOrRegister() {
   const dispatch = useAppDispatch();
   useHeader({ light: ThemeColors.backgroundColor });
   useMembersGoHome();
+  const reason = useAppSelector(({ auth }) => auth.signInAgain && reasons[auth.signInAgain]);
 
   const register = () => {
     sendMarketingEvent(EVENT_SELECT_REGISTRATION);
@@ -38,7 +47,13 @@ export default function LoginOrRegister() {
 
   return (
     <FormPage style={styles.page}>
-      <TextBanner location={BannerLocation.LOGIN_LOCATIONS} marginHorizontal={20} />
+      {reason ? (
+        <View style={styles.reason}>
+          <InfoNote text={reason} textStyle={styles.reasonText} />
+        </View>
+      ) : (
+        <TextBanner location={BannerLocation.LOGIN_LOCATIONS} marginHorizontal={20} />
+      )}
       <Picture name="logo" size={96} label="zof" style={styles.logo} />
       <View style={styles.choice}>
         <Question>Nuevo por acá?</Question>
@@ -54,12 +69,14 @@ export default function LoginOrRegister() {
       </View>
       <View style={styles.help}>
         <HelpButton icon="help-circle" text="Ayuda" fontSize={13} onPress={help} />
-        <HelpButton
-          icon="info"
-          text="Cómo funciona"
-          fontSize={narrow ? 13 : 14}
-          onPress={() => navigate('HowItWorks')}
-        />
+        {!reason && (
+          <HelpButton
+            icon="info"
+            text="Cómo funciona"
+            fontSize={narrow ? 13 : 14}
+            onPress={() => navigate('HowItWorks')}
+          />
+        )}
       </View>
     </FormPage>
   );
@@ -76,15 +93,17 @@ const Question = ({ children }: { children: string }) => (
  * that page navigates.
  */
 function useMembersGoHome() {
-  const isLoggedIn = useAppSelector(({ auth }) => auth.isLoggedIn);
+  const isIn = useAppSelector(({ auth }) => auth.isLoggedIn && !auth.signInAgain);
   const opened = useEffectEvent(() => {
-    if (isLoggedIn) navigate('Home');
+    if (isIn) navigate('Home');
   });
   useEffect(() => opened(), []);
 }
 
 const styles = StyleSheet.create({
   page: { alignItems: 'center', paddingHorizontal: 0, paddingTop: 10 },
+  reason: { alignSelf: 'stretch', marginHorizontal: 20, marginBottom: 20 },
+  reasonText: { fontSize: 15 },
   logo: { marginBottom: narrow ? 15 : 50 },
   choice: { alignSelf: 'stretch', alignItems: 'center', rowGap: 14, marginBottom: 32 },
   question: { color: ThemeColors.black, textAlign: 'center' },

@@ -1,5 +1,4 @@
 import { screen, waitFor } from '@testing-library/react-native';
-import { expiredText } from '~/base/errorTexts';
 import { arrivesAt, goTo, openSignIn, press, type, withApp } from '~/testing/app';
 import { HELD } from '~/testing/sandbox';
 import { signIn } from '~/testing/signIn';
@@ -63,7 +62,6 @@ test.each<[number | 'cut', string | RegExp, boolean]>([
   [400, 'No pudimos registrar tu CUIT/CUIL', false],
   [500, wrong, true],
   ['cut', wrong, true],
-  [401, expiredText, true],
 ])('a %s at the saving is no success', async (status, message, stays) => {
   await sandbox.answer('/api/es_ar/users/*/person/identifier', { status });
   await openSignIn('PersonIdRegister', { edit: false });

@@ -4,7 +4,7 @@ import { Keyboard } from 'react-native';
 import { useSending } from '~/blocks/sending/useSending';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { useIsHere } from '~/blocks/useWhileHere';
-import { generalText, isRefused, type Outcome } from '~/state/core/ask';
+import { isRefused, type Outcome } from '~/state/core/ask';
 import type { Request } from '~/state/core/request';
 import { useAppDispatch } from '~/state/hooks';
 import { noTaxId } from '~/ui/inputs/TaxIdBoxes';
@@ -39,7 +39,7 @@ export function useTaxId(edit = false) {
   };
   /** If the server hasn't checked the number, it stays in the boxes, because it may be right. */
   const fail = (last: Outcome, why: Outcomes) => {
-    if (isRefused(last) && !generalText(last)) return startOver(why);
+    if (isRefused(last)) return startOver(why);
     setOutcome(undefined);
     error.tell(last);
   };

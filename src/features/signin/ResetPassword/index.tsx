@@ -17,8 +17,7 @@ import { useNewPassword } from './useNewPassword';
 
 export default function ResetPassword() {
   const { edit } = useParams<'ResetPassword'>();
-  const isLoggedIn = useAppSelector(({ auth }) => auth.isLoggedIn);
-  const back = () => navigate(edit !== undefined && isLoggedIn ? 'editInfo' : 'RecoverPasswordEmail');
+  const back = () => navigate(edit ? 'editInfo' : 'RecoverPasswordEmail');
   useHeader({ title: 'Contraseña', back });
   useBack(back, useIsFocused());
 

@@ -167,18 +167,6 @@ test('with a confirmed phone the PIN of the e-mail is the last one', async () =>
   expect(auth()).toMatchObject({ isLoggedIn: true, registerSuccess: true });
 });
 
-test('a member whose session has expired is told so, and not that the PIN is wrong', async () => {
-  await signIn(store, sandbox);
-  await openSignIn('Validate', pinRequest.newContact({ email: 'julia@zof.test' }, { edit: true }));
-  // One request for the page that opens, one for the home page below it.
-  await waitFor(async () => expect(await sent('/stats/private')).toHaveLength(2));
-  await sandbox.control('POST', '/sessions/end', { username: 'juli.paz' });
-  await confirm('Validar mail', '123456');
-  await screen.findByText(/^Tu sesión venció/);
-  expect(screen.queryByText(/El Código que/)).toBeNull();
-  expect(auth()).toMatchObject({ isLoggedIn: false, token: null });
-});
-
 test.each([
   ['mail', 'ValidateEmail', { email: 'juli.paz@zof.test' }, { email: 'julia@zof.test' }],
   ['celular', 'ValidatePhone', { phone: '+5491155550101' }, { phone: '+5491144445555' }],
@@ -219,20 +207,6 @@ test('if the response to the PIN for the present e-mail was lost, the user gets 
   await press('Cerrar');
   await confirm('Validar mail');
   await arrivesAt('ValidateEmail');
-});
-
-test('a new password signs out at once and leaves only the way to sign in again', async () => {
-  await signIn(store, sandbox);
-  await authService.resetPassword('nueva1234', true);
-  await openSignIn('Validate', pinRequest.action('contraseña', 'juli.paz@zof.test'));
-  await confirm('Validar mail');
-  await screen.findByText(/Vas a poder ingresar/);
-  expect(auth()).toMatchObject({ isLoggedIn: false, token: null });
-  await press('OK');
-  await arrivesAt('Login');
-  expect(currentRoute()?.params).toEqual({ passwordEdition: true });
-  await goBack();
-  expect(currentRoute()?.name).toBe('Home');
 });
 
 test('the dialog about a withdrawal shows the amount', async () => {

@@ -1,28 +1,30 @@
 import { formatCurrency } from '~/base/money';
-import { navigate, resetTo } from '~/navigation/navigation';
+import { navigate } from '~/navigation/navigation';
 import type { PinValidationField, PinValidationRequest } from '~/navigation/pinValidation';
 import type { NextPage } from '~/navigation/routes';
 import type { SignInRoutes } from '~/navigation/signIn';
-import { logout } from '~/state/auth/logout';
 import * as f from '~/state/auth/signInFamilies';
 import {
   EVENT_REGISTRATION_COMPLETED,
   FB_EVENT_PHONE_VALIDATION_STAGE,
   sendMarketingEvent,
 } from '~/state/core/marketing';
+import { getToken, session } from '~/state/core/session';
 import type { AppThunk } from '~/state/store';
 import { forgetLastRoute, returnToLastRoute } from '~/blocks/guard/authGuard';
 import { endRegistration } from '~/blocks/guard/registration';
 
 /**
  * Called when the PIN was right. Stores what it has confirmed, and returns what comes next: a page, or 'success' for a
- * dialog. When a registration is complete, it returns undefined, because it has already signed the user in and, if she
- * is still on the page (`isFocused`), taken her back to where she came from.
+ * dialog. After a registration or a new password it returns undefined, because it has already led the user on if she is
+ * still on the page (`isFocused`): back to where she came from, or to the sign-in. `signIn` is the token with which the PIN
+ * was sent.
  */
 export const settle =
   (
     request: PinValidationRequest,
     isFocused: boolean,
+    signIn: string,
   ): AppThunk<NextPage<keyof SignInRoutes> | 'success' | undefined> =>
   (dispatch, getState) => {
     const { email, phone, userName, firstPinAction, field, edit } = request;
@@ -35,8 +37,10 @@ export const settle =
     if (firstPinAction && email) return { page: 'ValidateEmail', params: { email, ...change } };
     if (firstPinAction && phone) return { page: 'ValidatePhone', params: { phone, ...change } };
     if (field === 'contraseña') {
-      dispatch(logout());
-      return 'success';
+      if (isFocused) navigate('App');
+      // All sessions have ended with the old password. She may have signed in with the new one already.
+      if (getToken() === signIn) session.end('newPassword');
+      return;
     }
 
     if (phone) dispatch(f.setPhoneVerified({ payload: { value: true } }));
@@ -56,9 +60,6 @@ export const settle =
 
 /** What the user has changed with the PIN. */
 export function doneText({ field, withdrawalAmount }: PinValidationRequest) {
-  if (field === 'contraseña') {
-    return 'Cambiaste tu contraseña \n Por motivos de seguridad vamos a\n cerrar la sesión. Vas a poder ingresar\n con tu nueva contraseña!';
-  }
   if (field === 'retiro') {
     return `Retiraste $${formatCurrency(withdrawalAmount)}\nEstamos gestionando tu pago.\nTe vamos a avisar cuando esté listo!`;
   }
@@ -67,8 +68,6 @@ export function doneText({ field, withdrawalAmount }: PinValidationRequest) {
 
 /** Opens the next page when the user has closed the dialog about the success. */
 export function leave(field: PinValidationField | undefined, goBack: () => void) {
-  // The user is signed out now, so she must not go back to the pages of her account.
-  if (field === 'contraseña') return resetTo({ name: 'Login', params: { passwordEdition: true } });
   if (field === 'retiro') return goBack();
   if (field === 'medio de cobro') return navigate('PaymentMethods');
   navigate('editInfo');

@@ -5,6 +5,7 @@ import { useReplace } from '~/navigation/useReplace';
 import { isConfirmed, proveContact } from '~/state/auth/pins';
 import * as send from '~/state/auth/signInCreators';
 import { isFailure, isRefused, type Asked, type Outcome } from '~/state/core/ask';
+import { getToken } from '~/state/core/session';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { useSending } from '~/blocks/sending/useSending';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
@@ -37,8 +38,8 @@ export function usePin(request: PinValidationRequest) {
   const error = useErrorDialog();
   const { phone, email, firstPinAction, validateAction } = request;
 
-  const goOn = () => {
-    const next = dispatch(settle(request, isHere()));
+  const goOn = (signIn: string) => {
+    const next = dispatch(settle(request, isHere(), signIn));
     if (next === 'success') setNotice('success');
     // Replaces this page, because the PIN is used up and going back would be of no use.
     else if (next) replaceWith<RouteName>(next.page, next.params);
@@ -70,19 +71,22 @@ export function usePin(request: PinValidationRequest) {
 
   const wasUnanswered = useRef(false);
   const verify = async (pin: string) => {
+    const signIn = getToken();
     const isRight = await sending.send(
       request.field ? `confirmar tu ${request.field}` : 'validar tu cuenta',
       send.verifyPin(pin, request),
       {
         news: request.field && !firstPinAction ? doneText(request).split('\n')[0] : undefined,
         failure: (last) => {
+          // Her session has ended, and the PIN wasn't sent.
+          if (last.meta?.told) return undefined;
           if (isRefused(last)) return { ...wrongPin, show: () => void run(refuse()) };
           wasUnanswered.current = true;
           return undefined;
         },
       },
     );
-    if (isRight) goOn();
+    if (isRight) goOn(signIn);
   };
   const refuse = async () => {
     // If the response to an earlier try was lost, the PIN may have been right and is used up now. For the present
@@ -98,7 +102,7 @@ export function usePin(request: PinValidationRequest) {
     let last = await (mayBeElsewhere.current ? sendAnew(channel) : repeat(channel));
     // The server also refuses if no PIN is needed any more, because an earlier one has already been accepted.
     if (isRefused(last) && isHere() && (await dispatch(isConfirmed(request)).catch(() => false)))
-      return goOn();
+      return goOn(getToken());
     if (!validateAction && isRefused(last) && isHere()) last = await sendAnew(channel);
     if (!isFailure(last)) mayBeElsewhere.current = false;
     if (channel !== 'call') tellOfSending(last, channel === 'same' && !phone ? 'sentToMail' : 'sentToPhone');

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { expiredText, unsureText } from '~/base/errorTexts';
+import { unsureText } from '~/base/errorTexts';
 import type { ProductFilterState } from '~/base/filters';
 import type { AlertFrequency } from '~/base/records/alert';
 import { useSending } from '~/blocks/sending/useSending';
@@ -29,8 +29,7 @@ export function useNewAlert(filters: ProductFilterState, onSaved: (title: string
 
   useEffect(() => {
     if (!error) return;
-    const isLong = [unsureText, expiredText].includes(error);
-    const timer = setTimeout(() => setError(''), isLong ? 3 * ERROR_SHOWN : ERROR_SHOWN);
+    const timer = setTimeout(() => setError(''), error === unsureText ? 3 * ERROR_SHOWN : ERROR_SHOWN);
     return () => clearTimeout(timer);
   }, [error]);
 

@@ -1,5 +1,4 @@
 import { screen, waitFor } from '@testing-library/react-native';
-import { expiredText } from '~/base/errorTexts';
 import { currentRoute } from '~/navigation/navigation';
 import { setPaymentAmount } from '~/state/checkout/paymentCreators';
 import { arrivesAt, dispatch, press, type, withScreen } from '~/testing/app';
@@ -46,26 +45,21 @@ test('a card is deleted after a confirmation, and stays if the request fails', a
   await press('Eliminar la tarjeta terminada en 1010');
   await press('ELIMINAR');
   expect(await screen.findByText('Algo salió mal. Vuelve a intentarlo.')).toBeVisible();
-  await answer({ method: 'DELETE', status: 401, times: 1 });
-  await press('ELIMINAR');
-  expect(await screen.findByText(expiredText)).toBeVisible();
   expect(cards()).toHaveLength(2);
   await press('ELIMINAR');
   await waitFor(() => expect(cards()).toHaveLength(1));
   expect(screen.queryByText('Eliminar Tarjeta')).toBeNull();
 });
 
-test.each([{ status: 'cut' }, { status: 500 }, { status: 401 }, { status: 200, body: 'x' }])(
+test.each([{ status: 'cut' }, { status: 500 }, { status: 200, body: 'x' }])(
   'if the saved cards fail to load (%j), they can be loaded again, and a new card can be used',
   async (rule) => {
     await answer({ ...rule, times: 1 });
     await open({ groupId });
     await screen.findByText('Nueva tarjeta');
-    if (rule.status !== 401) {
-      await press('Reintentar');
-      await waitFor(() => expect(cards()).toHaveLength(2));
-      expect(screen.queryByText('Reintentar')).toBeNull();
-    }
+    await press('Reintentar');
+    await waitFor(() => expect(cards()).toHaveLength(2));
+    expect(screen.queryByText('Reintentar')).toBeNull();
     await press('Nueva tarjeta');
     await arrivesAt('AddCreditCardScreen');
   },

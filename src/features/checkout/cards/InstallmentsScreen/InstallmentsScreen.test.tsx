@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { expiredText } from '~/base/errorTexts';
+import { closeSignInAgain } from '~/navigation/closing';
 import { openNew } from '~/navigation/navigation';
 import { setPaymentAmount } from '~/state/checkout/paymentCreators';
 import { arrivesAt, dispatch, goBack, press, withScreen } from '~/testing/app';
@@ -116,17 +116,20 @@ test.each([
   await waitFor(async () => expect(await outcome()).toEqual(becomes));
 });
 
-test('while the payment runs the user can’t go back, and if her session has expired nothing is paid', async () => {
+test('while the payment runs the user can’t go back, and if her session has ended nothing is paid until she taps again', async () => {
   const { outcome } = await choose();
   await sandbox.answer('/orders/*/groups/confirms', { status: 401, delay: HELD });
   await pay();
   expect(screen.getByText('Procesando tu pago')).toBeVisible();
   expect(screen.queryByRole('button', { name: 'Volver' })).toBeNull();
   await sandbox.sendLate();
-  await waitFor(() => expect(store.getState().auth.isLoggedIn).toBe(false));
-  screen.unmount();
+  await arrivesAt('LoginOrRegister');
+  await sandbox.answerAsUsual();
   await enter('buyer');
+  await act(async () => void closeSignInAgain());
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Confirmar' })).toBeEnabled());
   expect(await outcome()).toEqual(made);
+  expect(await sent('/confirms')).toHaveLength(1);
 });
 
 test('a card isn’t charged with more than the buyer has read, if she has spent her account money elsewhere', async () => {
@@ -143,7 +146,6 @@ const noPlans = /^Parece que hubo un error al consultar las cuotas disponibles/;
 test.each([
   [{ status: 'cut' }, noPlans],
   [{ status: 500 }, noPlans],
-  [{ status: 401 }, expiredText],
   [{ status: 200, body: [] }, noPlans],
   [{ status: 200, body: [{ payer_costs: 1 }] }, noPlans],
   [{ status: 503 }, 'Ups! Parece que hay un problema en nuestros servidores'],
