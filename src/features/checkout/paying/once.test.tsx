@@ -127,6 +127,10 @@ test('while her card may be charged, the buyer can’t pay with the data of an e
   await goTo('PurchaseDetail', { orderId: order!.id });
   await screen.findByText('TU PAGO TODAVÍA NO LLEGÓ');
   expect(screen.queryByText('Ver datos')).toBeNull();
+  // So does the page with the bank account, to which she may go back.
+  await goTo('CheckoutPaymentMethodTransfer', { groupId: id });
+  await screen.findByText(/^Tu pago todavía no llegó\. Puede que lo estemos cobrando/);
+  expect(screen.queryByText(/^CBU/)).toBeNull();
 });
 
 test('if an unpaid purchase was sold to somebody else, the buyer reads that, and can cancel it', async () => {
