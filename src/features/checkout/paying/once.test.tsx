@@ -85,6 +85,24 @@ test('a product of which there are more isn’t bought a second time by a buyer 
   expect(await sent('/orders/creates')).toHaveLength(1);
 });
 
+test('a buyer who leaves while the app finds out that she has bought it is told so, because nothing stops her next time', async () => {
+  const { id } = await orderOne(page, { isInStock: true });
+  const { completeProducts: products } = newestChoice(store);
+  await breakCalls(sandbox, slowly);
+  await payBy.card(sandbox, '1111');
+  await arrivesAt('PurchaseGroupDetail');
+  await act(() => prepare(store, products));
+  await goTo('ShippingSummary', ofNewestChoice(store));
+  await sandbox.payLate();
+  await sandbox.forgetRequests();
+  await breakCalls(sandbox, { ...calls.look, delay: HELD, times: 1 });
+  await choose('Ir a pagar');
+  await waitFor(async () => expect(await sandbox.requests(`/orders/${id}/group`)).toHaveLength(1));
+  await goTo('Sales');
+  await sandbox.sendLate();
+  await screen.findByText(RegExp(`^Tu compra ${id} ya está hecha`));
+});
+
 test('money that is taken while the buyer waits leads to the purchase', async () => {
   const { id } = await orderOne(page);
   await breakCalls(sandbox, { ...slowly, delay: HELD });
