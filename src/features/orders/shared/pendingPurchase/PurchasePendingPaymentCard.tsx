@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useStore } from 'react-redux';
 import { formatDateInWords } from '~/base/dates';
 import { isWaiting, paymentLabel, paymentStep } from '~/base/orders/payment';
-import { purchaseOf } from '~/base/orders/purchaseOf';
+import { wholePurchase } from '~/base/orders/wholePurchase';
 import { getMessage } from '~/base/orders/statusText';
 import { purchaseTabs, tabOf } from '~/base/orders/tabs';
 import { paymentState } from '~/base/purchase/paymentState';
@@ -38,7 +38,7 @@ export function PurchasePendingPaymentCard({ order }: PurchasePendingPaymentCard
   const [cancelling, setCancelling] = useState(false);
   const isGroup = 'purchase_orders' in order;
   const reload = () => void (isGroup || dispatch(getOrderById(id)));
-  const { takesMoney, until } = useUnanswered(purchaseOf(order).id, reload);
+  const { takesMoney, until } = useUnanswered(wholePurchase(order).id, reload);
   // While her card may be charged, she must not pay with the data of an earlier way to pay.
   const isPaused = until !== undefined;
   // All orders of a whole purchase share one payment, so they can't be cancelled one by one.
@@ -107,7 +107,7 @@ function Payment({ order, payment, onCancel }: WaitingForPaymentProps) {
               {!!payment.preference_id && !isLate(order) && (
                 <PrimaryButton
                   text="Pagar"
-                  onPress={() => openGateway(purchaseOf(order).id, payment)}
+                  onPress={() => openGateway(wholePurchase(order).id, payment)}
                   style={styles.pay}
                 />
               )}
