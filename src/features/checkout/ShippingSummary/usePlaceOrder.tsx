@@ -94,7 +94,6 @@ export function usePlaceOrder(choiceId: number, { fromBuyNow, onMissing, onGone 
     if ('hindrance' in last) {
       const { hindrance } = last;
       if (isHere()) showReason(whyHindered(hindrance, products, onGone));
-      // The next time nothing would hinder her from paying twice.
       else if (hindrance.is === 'bought') dispatch(tellDone(hindrance.purchase));
       return;
     }
