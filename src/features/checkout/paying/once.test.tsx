@@ -85,6 +85,16 @@ test('a product of which there are more isn’t bought a second time by a buyer 
   expect(await sent('/orders/creates')).toHaveLength(1);
 });
 
+test('what was chosen on “Tu compra” is bought only once, also if the buyer goes back there and there are more', async () => {
+  await orderOne(page, { isInStock: true });
+  await payBy.card(sandbox, '1111');
+  await arrivesAt('CreditCardReviewScreen');
+  await goTo('ShippingSummary', ofNewestChoice(store));
+  await choose('Ir a pagar');
+  await screen.findByText('Ya hiciste esta compra.');
+  expect(await sent('/orders/creates')).toHaveLength(1);
+});
+
 test('a buyer who leaves while the app finds out that she has bought it is told so, because nothing stops her next time', async () => {
   const { id } = await orderOne(page, { isInStock: true });
   const { completeProducts: products } = newestChoice(store);
