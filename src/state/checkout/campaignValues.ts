@@ -13,13 +13,13 @@ const gifts = ['TWO_FOR_ONE', 'THREE_FOR_TWO'];
 
 /**
  * Loads the campaigns for a choice, and asks the server what each of them takes off. Resolves to false if that fails. Pass
- * `quiet` as true if the buyer doesn't wait for it: then she isn't told.
+ * `quiet` as true if the buyer doesn't wait for it: then she isn't told, and the total that she reads doesn't change.
  */
 export const findCampaigns =
   (choiceId: number, quiet = false): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     // The server calculates a discount from the price after promotions.
-    if (!(await dispatch(findPromotions(choiceId, !quiet)))) return false;
+    if (!quiet && !(await dispatch(findPromotions(choiceId)))) return false;
     const asked = selectChoice(getState(), choiceId);
     const last = await dispatch(getCampaigns(choiceId, quiet));
     if (!getCampaigns.done.match(last)) return !isFailure(last);

@@ -94,13 +94,14 @@ test('nobody waits for what the discounts are worth, and nobody is told if that 
 
 test('promotions that failed to load are loaded before the purchase is made', async () => {
   await begin('promo-2x1');
-  await sandbox.answer('*/promotions', { status: 400, times: 3 });
+  await sandbox.answer('*/promotions', { status: 400 });
   await open();
   await closeDialog();
   await ready();
   await press('Ir a pagar');
   await closeDialog();
   expect(await sent('/orders/creates')).toEqual([]);
+  await sandbox.answerAsUsual();
   await ready();
   await press('Ir a pagar');
   await arrivesAt('CheckoutPaymentMethod');
