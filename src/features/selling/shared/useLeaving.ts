@@ -1,5 +1,6 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
+import { useInView } from '~/platform/inView';
 import { useAppSelector } from '~/state/hooks';
 import { uploadOf } from '~/state/sell/uploads';
 
@@ -9,11 +10,11 @@ import { uploadOf } from '~/state/sell/uploads';
  */
 export function useLeaving(keep: () => void) {
   const navigation = useNavigation();
-  const isOpen = useIsFocused();
+  const isInView = useInView();
   const isSent = useAppSelector((state) => uploadOf(state) !== undefined);
   const left = useEffectEvent(keep);
   useEffect(() => navigation.addListener('beforeRemove', () => left()), [navigation]);
   useEffect(() => {
-    if (isSent && isOpen) left();
+    if (isSent && isInView) left();
   });
 }
