@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useInView } from '~/platform/inView';
 import { useAppSelector } from '~/state/hooks';
-import { uploadOf } from '~/state/sell/uploads';
+import { uploadOf } from '~/state/sell/state';
 
 /**
  * Calls `keep` when the page closes, so that the draft also keeps what the seller typed before she went back. Once she
