@@ -115,6 +115,7 @@ describe('a member whose session has ended', () => {
 
   test('has forgotten her password, gets a new one, and is where she was', async () => {
     await sell();
+    await openSignIn('Validate', pinRequest.action('retiro', 'a@zof.test', { withdrawalAmount: '1500' }));
     await endSession('seller');
     await notice();
     const { username } = await accountOf(sandbox, 'seller');
@@ -129,8 +130,19 @@ describe('a member whose session has ended', () => {
     await press('GUARDAR');
     await screen.findByText('Cambiaste tu contraseña!');
     await press('Cerrar');
-    await arrivesAt('SetPrice');
+    await arrivesAt('Validate');
     expect(auth()).toMatchObject({ isLoggedIn: true, signInPending: false, signInAgain: null });
+  });
+
+  test('was giving her phone number, and goes on with it', async () => {
+    await enter('phone-unconfirmed');
+    await openSignIn('PhoneRegister', { userName: 'pola.gil' });
+    await type('Número', '44556677');
+    await endSession('phone-unconfirmed');
+    await notice();
+    await signIn('phone-unconfirmed');
+    await arrivesAt('PhoneRegister');
+    screen.getByDisplayValue('44556677');
   });
 });
 
