@@ -261,10 +261,17 @@ test('a new password leads to the sign-in, over what she was doing', async () =>
   await goTo('editInfo');
   await act(async () => void (await authService.resetPassword('nueva1234', true)));
   await openSignIn('Validate', pinRequest.action('contraseña', 'a@zof.test'));
+  const late = `/users/${auth().user}`;
+  await sandbox.answerOnce(late, { status: 401, delay: HELD });
+  act(() => void store.dispatch(userDetails()));
   await type('Código', await lastPin());
   await press('Validar mail');
-  await screen.findByText(/Cambiaste tu contraseña\. /);
   await arrivesAt('LoginOrRegister');
+  await act(() => sandbox.sendLate());
+  await waitFor(async () =>
+    expect(await sandbox.requests(late)).toContainEqual(expect.objectContaining({ status: 401 })),
+  );
+  screen.getByText(/Cambiaste tu contraseña\. /);
   const { username } = await accountOf(sandbox, 'seller');
   await pressNewest('Ingresá');
   await type('Mail o apodo', username);
