@@ -17,6 +17,7 @@ import { ErrorBoundary } from './overlays/ErrorBoundary';
 import { GenericErrorModal } from './overlays/GenericErrorModal';
 import { PaymentOverlay } from './overlays/PaymentOverlay';
 import { SellingOverlay } from './overlays/SellingOverlay';
+import { SendingOverlay } from './overlays/SendingOverlay';
 import { ServerErrorHandler } from './overlays/ServerErrorHandler';
 import { ToastOverlay } from './overlays/ToastOverlay';
 import { pagesAreReady, startUp } from './startUp';
@@ -59,6 +60,7 @@ export function Main({ opened }: { opened?: InitialState }) {
           <GenericErrorModal />
           <SellingOverlay />
           <PaymentOverlay />
+          <SendingOverlay />
         </OverlaysInView>
       </LoggingInContext>
     </ErrorBoundary>

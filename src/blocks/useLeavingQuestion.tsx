@@ -51,9 +51,10 @@ export function LeavingQuestions({ children }: { children: ReactNode }) {
 /**
  * For every page with text or photos that the user hasn't sent yet. While `isUnfinished`, she is asked before the page
  * closes, whether she goes back or opens another page, by a button or a link. If she stays, she comes back to this page.
- * So `isUnfinished` must be false if there is nothing to lose, and while everything is being sent.
+ * So `isUnfinished` must be false if there is nothing to lose, and while everything is being sent. `onLeave` drops what
+ * she has agreed to lose.
  */
-export function useLeavingQuestion(isUnfinished: boolean, question = writing): void {
+export function useLeavingQuestion(isUnfinished: boolean, question = writing, onLeave?: () => void): void {
   const ask = use(Asking);
   const { key } = useRoute();
   const [owner] = useState(getUser);
@@ -61,7 +62,10 @@ export function useLeavingQuestion(isUnfinished: boolean, question = writing): v
     const action = data.action as Closing;
     const isHers = owner === null || owner === getUser();
     // She has agreed already, on a page above this one that asks the same, or she has signed out.
-    if ([question, 'all'].includes(action.agreed as string) || !isHers) return close(action);
+    if ([question, 'all'].includes(action.agreed as string) || !isHers) {
+      onLeave?.();
+      return close(action);
+    }
     uncover(key);
     ask({ ...question, visible: true, onLeave: () => close({ ...action, agreed: question }) });
   });

@@ -10,15 +10,26 @@ export interface Closing extends NavigationAction {
   agreed?: unknown;
 }
 
+let isOver = false;
+/** While `lead` opens the next page, nobody is asked about those that close: what is typed there is of no use any more. */
+export function withoutQuestions(lead: () => void): void {
+  isOver = true;
+  lead();
+  isOver = false;
+}
+
 /** Closes pages, unless `useLeavingQuestion` asks the user about one of them. If she agrees, it is called again. */
 export function close(action: Closing): void {
-  navigationRef.dispatch(action);
+  navigationRef.dispatch(isOver ? { ...action, agreed: 'all' } : action);
   action.next?.();
 }
 
-/** Closes the open page without asking the user: everything on it has just been saved, or she wants to drop it. */
-export const closeUnasked = (action: Closing = CommonActions.goBack()): void =>
-  close({ ...action, agreed: 'all' });
+/**
+ * Closes the open page without asking the user: everything on it has just been saved, or she wants to drop it. Any other
+ * action needs a `target`, because she may have opened another page meanwhile.
+ */
+export const closeUnasked = (action?: Closing & { target: string | undefined }): void =>
+  close({ ...(action ?? CommonActions.goBack()), agreed: 'all' });
 
 /** Goes back to an open page of that name and merges `params` into its old ones. If there is none, opens the page. */
 const toRoute = (name: string, params?: object) =>
@@ -69,6 +80,13 @@ export function uncover(key: string): void {
   const steps = main.routes[place]!.state;
   const open = steps?.routes.findLastIndex(({ name }) => placesOf(name).length === 1) ?? -1;
   if (steps && open >= 0) closeLast(steps, steps.routes.length - 1 - open);
+}
+
+/** Leaves only the first page of the sign-in, if that is still open. */
+export function restartSignIn(): void {
+  const stack = navigators().find(({ routeNames }) => routeNames?.includes('Login'));
+  const first = CommonActions.reset({ index: 0, routes: [{ name: 'LoginOrRegister' }] });
+  if (stack) closeUnasked({ ...first, target: stack.key });
 }
 
 /**

@@ -1,8 +1,8 @@
-import { CommonActions } from '@react-navigation/native';
+import { CommonActions, StackActions } from '@react-navigation/native';
 import { AppConfig } from '../base/config';
-import { openIn } from './closing';
+import { close, openIn } from './closing';
 import { freshKey } from './freshKey';
-import { currentRoute, isPageOpen, mainStack, navigationRef, navigators } from './openPages';
+import { currentRoute, isPageOpen, mainStack, navigationRef, navigators, type PageRoute } from './openPages';
 import { placesOf, type Place } from './places';
 import type { ParamsOf, RouteName, Routes, WithParams } from './routes';
 
@@ -15,7 +15,12 @@ interface Params {
 }
 
 /** The routes to open first for screens in a navigator that isn't mounted yet. */
-const doors: Partial<Record<Place, RouteName>> = { tabs: 'Root', ownTabs: 'Root', buying: 'Comprar' };
+const doors: Partial<Record<Place, RouteName>> = {
+  tabs: 'Root',
+  ownTabs: 'Root',
+  buying: 'Comprar',
+  signingIn: 'Auth',
+};
 
 /** The key of the mounted navigator that has this route. */
 const holderOf = (name: string): string | undefined =>
@@ -91,4 +96,16 @@ export function openOver<Name extends RouteName>(name: Name, ...[params]: Params
   const isPage = !!mainStack()?.routeNames?.includes(name);
   const isBelow = isPage && currentRoute()?.name !== name && isPageOpen(name);
   navigate(name, ...([isBelow ? { ...params, key: freshKey() } : params] as ParamsOf<Name>));
+}
+
+/** Returns to a page that the user has left, or to one that she has opened since with the same params. */
+export function returnTo({ key, name, params }: PageRoute): void {
+  const { key: target, routes = [], routeNames } = mainStack() ?? {};
+  const about = (of?: object) => JSON.stringify({ ...of, key: undefined });
+  const place = routes.findLastIndex(
+    (route) => route.key === key || (route.name === name && about(route.params) === about(params)),
+  );
+  if (place >= 0) close({ ...StackActions.pop(routes.length - 1 - place), target });
+  else if (routeNames?.includes(name)) openNew<RouteName>(name as RouteName, params);
+  else navigate<RouteName>(name as RouteName, params);
 }

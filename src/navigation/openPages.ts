@@ -32,8 +32,14 @@ export function navigators(from: AnyState | undefined = root()): AnyState[] {
 export const holds = ({ state, ...route }: AnyRoute, isPage: (page: Partial<AnyRoute>) => boolean): boolean =>
   isPage(route) || (state?.routes.some((inner) => holds(inner, isPage)) ?? false);
 
+export interface PageRoute {
+  key: string;
+  name: string;
+  params?: object;
+}
+
 /** The page in focus. */
-export const currentRoute = (): { key: string; name: string; params?: object } | undefined =>
+export const currentRoute = (): PageRoute | undefined =>
   navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
 
 /** Whether a page of that name is open, even if other pages cover it. */

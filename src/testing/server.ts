@@ -1,5 +1,6 @@
 import { act, waitFor } from '@testing-library/react-native';
 import store from '../app/store';
+import { forgetUnsent } from '../blocks/sending/unsent';
 import { logoutDone, logoutRequested } from '../state/auth/signInFamilies';
 import { rootSlices } from '../state/store';
 import { withSandbox } from './sandbox';
@@ -36,6 +37,7 @@ export function withServer() {
   });
   afterEach(() => {
     act(() => {
+      forgetUnsent();
       store.dispatch(logoutRequested());
       store.dispatch(logoutDone());
       store.dispatch(testEnded);

@@ -13,7 +13,7 @@ import type { firstScreens } from './screens';
 
 export { cartActionSheet } from '~/features/catalogue/screens';
 export { paymentFailure } from '~/features/checkout/screens';
-export const sellingResults = () => require('../overlays/SellingResults') as { default: ComponentType };
+export const publishingResult = () => require('../overlays/PublishingResult') as { default: ComponentType };
 
 /**
  * In a browser these screens are in a file of their own, which is loaded after the first page is shown.

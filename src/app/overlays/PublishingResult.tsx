@@ -25,7 +25,7 @@ const nameOf = ({ selectedSubSubCategory: kind, brand }: SellDraft) =>
  * Tells the seller how each upload has ended, one after the other, on whatever page she is by then. If she has waited
  * for it, `Finalize` tells her of a success instead.
  */
-export function PublishingResult() {
+export default function PublishingResult() {
   const { dispatch, getState, subscribe } = useStore() as AppStore;
   const [ends, setEnds] = useState<UploadNews[]>([]);
   useEffect(() => {

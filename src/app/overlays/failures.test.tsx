@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { blockedText, unsureText } from '~/base/errorTexts';
 import { openProduct } from '~/navigation/openPage';
 import { ask } from '~/state/core/ask';
@@ -169,7 +169,6 @@ test('a failure of another request, a moment earlier, hides nothing from her', a
   await act(() => ask(() => ApiClient.get('/sizes')));
   await screen.findByText(SERVERS);
   await sandbox.sendLate();
-  await waitFor(() => expect(store.getState().auth.error).toBe(SOLD));
   await press('OK');
   await screen.findByText(SOLD);
   await press('OK');

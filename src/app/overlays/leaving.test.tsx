@@ -5,7 +5,6 @@ import { currentRoute, isPageOpen, navigate } from '~/navigation/navigation';
 import { userDetails } from '~/state/auth/accountCreators';
 import { setPrices } from '~/state/sell/creators';
 import { publish as upload } from '~/state/sell/uploads';
-import { setEditableProduct } from '~/state/product/sellerCreators';
 import { profileService } from '~/state/profile/service';
 import { bodyOf } from '~/testing/answers';
 import { agreementOf } from '~/testing/agreements';
@@ -63,7 +62,9 @@ test('a seller with unsaved changes of a product on sale is asked before a tab o
   const [product] = await bodyOf(profileService.getMyProducts(1, 1, '&status[]=STATUS_LIVE'));
   await go('EditProduct', { productId: product!.id });
   await screen.findByRole('button', { name: 'Editar el SKU' });
-  await dispatch(setEditableProduct({ description: 'Sin uso' }));
+  await press('Editar la descripción');
+  await type('Descripción', 'Sin uso');
+  await press('GUARDAR');
   await go('Home');
   await press('SEGUIR EDITANDO');
   expect(here()).toBe('EditProduct');
@@ -72,7 +73,7 @@ test('a seller with unsaved changes of a product on sale is asked before a tab o
   expect(here()).toBe('Home');
 });
 
-test('a list opens over the message that the user is writing, and a tab only if she agrees', async () => {
+test('a list opens over the message that the user is writing, and a tab closes its page, where it waits', async () => {
   await enter('sales');
   const { id } = await saleToShip();
   await go('Sales');
@@ -91,16 +92,11 @@ test('a list opens over the message that the user is writing, and a tab only if 
   const written = () => screen.getByLabelText('Tu mensaje').props.value as string;
   expect(written()).toBe('Mañana lo despacho');
 
-  // A tab can only open if the pages over the tabs close.
-  await go('ProductDetailScreen', { productId: 1 });
-  for (const leave of [() => go('Home'), goBack]) {
-    await leave();
-    await press('SEGUIR ACÁ');
-    expect([here(), written()]).toEqual(['OrderChat', 'Mañana lo despacho']);
-  }
   await go('Home');
-  await press('Salir');
-  expect([here(), isPageOpen('OrderChat')]).toEqual(['Home', false]);
+  expect(isPageOpen('OrderChat')).toBe(false);
+  await go('OrderChat', { orderId: id, isSeller: true });
+  await screen.findByLabelText('Tu mensaje');
+  expect(written()).toBe('Mañana lo despacho');
 });
 
 test('what a link opens over unsent work leads back to it; the guests’ page does not open for a member', async () => {
@@ -145,42 +141,39 @@ test('what is typed of an address or a payout account stays below other pages, u
   await arrivesAt('Home');
 });
 
-test('nobody is asked about what is being sent, or has been', async () => {
+test('nobody is asked about a request that waits, was sent, or was refused for good', async () => {
   await enter('supplier');
-  await go('NewRequest');
-  await pick('Cuál es el motivo', 'Otra consulta');
-  await type('N° de Pedido', '10022980');
-  await type('Asunto (Título Breve)', 'Mail');
-  await type('Descripción', 'Quiero otro');
-  await sandbox.answerOnce('*/tickets*', { method: 'POST', delay: HELD });
-  await press('Crear ticket');
-  await go('Home');
-  expect(here()).toBe('Home');
-  await sandbox.sendLate();
-  await screen.findByText('Recibimos tu consulta');
-
   const relation = await agreementOf(store, 'STATUS_SIGNED');
-  await go('SupplierResignScreen', { relation, expired: false });
-  await screen.findByRole('button', { name: 'Motivos' });
-  await pick('Motivos', 'Otro');
-  await type('Tu opinión', 'Me mudo');
-  await press('Aceptar');
-  await sandbox.answerOnce('*/disputes', { method: 'POST', delay: HELD });
-  await press('Quiero darme de baja');
+  const ask = async (answer: object) => {
+    await go('SupplierResignScreen', { relation, expired: false });
+    await screen.findByRole('button', { name: 'Motivos' });
+    await pick('Motivos', 'Otro');
+    await type('Tu opinión', 'Me mudo');
+    await press('Aceptar');
+    await sandbox.answerOnce('*/disputes', { method: 'POST', ...answer });
+    await press('Quiero darme de baja');
+  };
+  await ask({ status: 409 });
+  await screen.findByText('Solicitud pendiente');
+  await press('OK');
+  expect(here()).toBe('Home');
+
+  await ask({ delay: HELD });
   await go('HowItWorks');
   await sandbox.sendLate();
+  await screen.findByText('Recibimos tu solicitud');
   await goBack();
   await goBack();
   expect(here()).toBe('Home');
 });
 
-test('a member is asked about her request to join the programme until it is sent', async () => {
+test('a request to join the programme waits on its page until it is sent', async () => {
   await enter('reseller-eligible');
   await dispatch(userDetails());
   await go('ResellerReceiverRequestFormScreen');
   await type('Cantidad de prendas', '60');
   await goBack();
-  await press('SEGUIR ACÁ');
+  await go('ResellerReceiverRequestFormScreen');
   await sandbox.answerOnce('*/resellers/creates', { method: 'POST', delay: HELD });
   await press('APLICAR PARA REVENDEDOR');
   await press('Continuar');
@@ -194,8 +187,9 @@ test('a member is asked about her request to join the programme until it is sent
 
 test('two pages with unsent work: each asks for itself, and the lower one shows itself first', async () => {
   await describe();
-  await go('NewRequest');
-  await type('Asunto (Título Breve)', 'Pago');
+  await go('ShippingMethods', {});
+  await screen.findByLabelText('Calle');
+  await type('Calle', 'Mitre');
   await go('Notificaciones');
   await press('Salir');
   expect(here()).toBe('SetPrice');

@@ -1,5 +1,6 @@
 import { callStatsPrivate } from '~/state/auth/accountCreators';
 import * as f from '~/state/auth/signInFamilies';
+import { withoutQuestions } from '~/navigation/closing';
 import { isPageOpen } from '~/navigation/navigation';
 import type { AppThunk } from '~/state/store';
 import { returnToLastRoute } from './authGuard';
@@ -23,6 +24,6 @@ export const endRegistrationIfComplete = (): AppThunk<Promise<boolean>> => async
   if (!emailVerified || !phoneVerified) return false;
   dispatch(endRegistration());
   // The user may have left the sign-in pages meanwhile.
-  if (isPageOpen('Auth')) dispatch(returnToLastRoute());
+  if (isPageOpen('Auth')) withoutQuestions(() => dispatch(returnToLastRoute()));
   return true;
 };

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { formatTimeString } from '~/base/dates';
 import { paymentState } from '~/base/purchase/paymentState';
 import { waitsUntil } from '~/base/purchase/unanswered';
 import { useInView } from '~/platform/inView';
@@ -19,6 +20,9 @@ const outcomes = {
 export type PaymentOutcome = keyof typeof outcomes;
 /** How a payment has ended, in a few words. */
 export const paymentNews = (outcome: PaymentOutcome, groupId: number) => `${outcomes[outcome]} ${groupId}.`;
+/** Why the buyer has to wait, and until when. */
+export const waitText = (until: number) =>
+  `Puede que lo estemos cobrando. Para que no pagues dos veces, esperá hasta las ${formatTimeString(until)}.`;
 
 type Answer = 'answered' | 'unanswered' | undefined;
 /**

@@ -6,12 +6,14 @@ import { cutPhoto } from '~/platform/photoWork';
 import { requestPermission } from '~/platform/requestPermission';
 import { imageCompressor } from '~/platform/resizeImage';
 import { uploadImage, userDetails } from '~/state/auth/accountCreators';
-import type { Outcome } from '~/state/core/ask';
+import type { Asked, Outcome } from '~/state/core/ask';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { getUserInfo } from '~/state/users/creators';
 import { ErrorModal } from '~/ui/dialogs/ErrorModal';
 import { CropDialog } from '~/ui/gestures/CropDialog';
 import { LoadingOverlay } from '~/ui/layout/LoadingOverlay';
+import { useSending, type FailureTexts } from '../sending/useSending';
+import { useIsHere } from '../useWhileHere';
 import { PhotoSourceSheet } from './PhotoSourceSheet';
 
 /** The least width of the cropped photo, in pixels. */
@@ -30,6 +32,10 @@ async function prepare(uri: string, cut: Cut): Promise<Parameters<typeof uploadI
   return [await imageCompressor.createCustomCompressedImage(path, width, height, 0.7), 'compressed'];
 }
 
+/** What the user wants, as for `useSending`. */
+const WHAT = 'cambiar tu foto';
+const nothing = { picked: undefined as string | undefined };
+
 interface Options {
   /** The address of the photo that the user has now. */
   stored?: string | null;
@@ -39,19 +45,20 @@ interface Options {
   tooSmall: string;
   /** Whether the sheet stays open if the user closes the camera or the gallery without a photo. */
   asksAgain?: boolean;
-  /** Called when the photo couldn't be read or compressed, or with the result of the upload if that has failed. */
-  onFail: (last?: Outcome) => void;
+  /** The texts if the photo can't be read or uploaded. */
+  failure?: FailureTexts;
 }
 
 /**
  * Lets the user replace her photo. The new one is uploaded at once. `field` has props for
  * `ProfileFields`; the page also has to render `dialogs`.
  */
-export function useProfilePhoto({ stored, gallery, tooSmall, asksAgain = false, onFail }: Options) {
+export function useProfilePhoto({ stored, gallery, tooSmall, asksAgain = false, failure }: Options) {
   const dispatch = useAppDispatch();
   const user = useAppSelector(({ auth }) => auth.user);
-  const [step, setStep] = useState<'choosing' | 'sending' | 'too small'>();
-  const [picked, setPicked] = useState<string>();
+  const isHere = useIsHere();
+  const { typed, change, forget, send, isSending } = useSending('own photo', nothing);
+  const [step, setStep] = useState<'choosing' | 'too small'>();
   const [sent, setSent] = useState<string>();
 
   const pick = async (from: Permission) => {
@@ -59,25 +66,36 @@ export function useProfilePhoto({ stored, gallery, tooSmall, asksAgain = false, 
     try {
       const photo = from === 'camera' ? await takePhoto() : (await pickPhotos())[0];
       if (photo || !asksAgain) setStep(undefined);
-      setPicked(photo?.uri);
+      change({ picked: photo?.uri });
     } catch {
       setStep(undefined);
-      onFail();
+      void send(WHAT, Promise.resolve({ meta: {} }), { failure });
     }
   };
 
-  const send = async (uri: string, cut: Cut) => {
-    setPicked(undefined);
-    if (cut.width < NARROWEST) return setStep('too small');
-    setStep('sending');
+  const upload = async (uri: string, cut: Cut): Promise<Outcome | Asked<unknown>> => {
     const file = await prepare(uri, cut).catch(() => undefined);
-    const last = file && (await dispatch(uploadImage(...file)));
-    setStep(undefined);
-    if (!last || !uploadImage.done.match(last)) return onFail(last);
+    if (!file) return { meta: {} };
+    const last = await dispatch(uploadImage(...file));
+    if (!uploadImage.done.match(last)) return last;
     setSent(last.thumbnailPhoto);
     // The user's own pages and her closet show the photo of these records.
     void dispatch(userDetails());
     if (user !== null) void dispatch(getUserInfo(user));
+    return last;
+  };
+  const cutOut = async (cut: Cut) => {
+    if (cut.width < NARROWEST) {
+      forget();
+      return setStep('too small');
+    }
+    await send(WHAT, upload(typed.picked!, cut), {
+      failure: () => {
+        // If she has left the page, the photo waits there.
+        if (isHere()) forget();
+        return failure;
+      },
+    });
   };
 
   return {
@@ -91,12 +109,12 @@ export function useProfilePhoto({ stored, gallery, tooSmall, asksAgain = false, 
           onClose={() => setStep(undefined)}
         />
         <CropDialog
-          uri={picked}
+          uri={isSending ? undefined : typed.picked}
           shape={square}
-          onClose={() => setPicked(undefined)}
-          onCut={(cut) => send(picked!, cut)}
+          onClose={forget}
+          onCut={cutOut}
         />
-        <LoadingOverlay visible={step === 'sending'} />
+        <LoadingOverlay visible={isSending} />
         <ErrorModal
           title="Error"
           message={tooSmall}

@@ -1,12 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { uploadReceipt } from '~/state/checkout/paymentCreators';
-import { isFailure } from '~/state/core/ask';
-import { useAppDispatch } from '~/state/hooks';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { noTaxId } from '~/ui/inputs/TaxIdBoxes';
 import { LoadingOverlay } from '~/ui/layout/LoadingOverlay';
-import { useErrorDialog } from '../useErrorDialog';
+import { useSending } from '../sending/useSending';
 import type { Receipt } from './pickReceipt';
 import { FileHint, ReceiptDialog } from './ReceiptDialog';
 
@@ -20,25 +18,22 @@ interface ReceiptUploaderProps {
   style?: StyleProp<ViewStyle>;
 }
 
+const nothing = { receipt: undefined as Receipt | undefined, taxId: noTaxId };
+
 /**
  * Uploads the proof of a transfer. If that fails, the chosen file and the typed
  * tax id are still there for the next try.
  */
 export function ReceiptUploader({ order, onUploaded, noVeil, style }: ReceiptUploaderProps) {
-  const dispatch = useAppDispatch();
-  const [receipt, setReceipt] = useState<Receipt>();
-  const [taxId, setTaxId] = useState(noTaxId);
+  const { typed, change, send, isSending } = useSending(`receipt of ${order}`, nothing);
+  const { receipt, taxId } = typed;
   const [isOpen, setOpen] = useState(false);
-  const [isSending, setSending] = useState(false);
-  const { tell, dialog } = useErrorDialog();
 
-  const send = async ({ part, file }: Receipt) => {
+  const upload = async ({ part, file }: Receipt) => {
     setOpen(false);
-    setSending(true);
-    const last = await dispatch(uploadReceipt(order, part, file, taxId.join('-')));
-    setSending(false);
-    if (uploadReceipt.done.match(last)) onUploaded();
-    else if (isFailure(last)) tell(last);
+    const request = uploadReceipt(order, part, file, taxId.join('-'));
+    const isDone = await send('cargar tu comprobante', request, { news: 'Recibimos tu comprobante' });
+    if (isDone) onUploaded();
   };
   return (
     <View style={[styles.area, style]}>
@@ -53,13 +48,12 @@ export function ReceiptUploader({ order, onUploaded, noVeil, style }: ReceiptUpl
         visible={isOpen}
         onClose={() => setOpen(false)}
         receipt={receipt}
-        onReceipt={setReceipt}
+        onReceipt={(chosen) => change({ receipt: chosen })}
         taxId={taxId}
-        onTaxId={setTaxId}
-        onSend={send}
+        onTaxId={(digits) => change({ taxId: digits })}
+        onSend={upload}
       />
       <LoadingOverlay visible={isSending && !noVeil} />
-      {dialog}
     </View>
   );
 }

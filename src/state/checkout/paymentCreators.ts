@@ -42,9 +42,24 @@ export const createOrder = creator(
   }),
 );
 
+/** The purchase of this choice, if the buyer has gone back to "Tu compra" after she has ordered it. */
+const boughtAs =
+  (choiceId: number): AppThunk<Promise<Hindrance | undefined>> =>
+  async (dispatch, getState) => {
+    // Those that she gives up may still read as ordered.
+    await endings;
+    const made = Object.values(getState().checkout.purchases).filter(
+      (one) => one.made?.choiceId === choiceId,
+    );
+    const known = made.find(({ order }) => isBought(order))?.order;
+    // She may have cancelled it since.
+    const purchase = known && ((await dispatch(readPurchase(known.id))) ?? known);
+    return purchase && isBought(purchase) ? { is: 'bought', purchase } : undefined;
+  };
+
 /**
- * Has the server create the purchase that the buyer has chosen, unless an earlier payment for one of its products hinders
- * that.
+ * Has the server create the purchase that the buyer has chosen, unless she has bought it already, or an earlier payment for
+ * one of its products hinders that.
  */
 export const makePurchase =
   (choiceId: number): AppThunk<Promise<Outcome | { hindrance: Hindrance }>> =>
@@ -52,7 +67,7 @@ export const makePurchase =
     const { user } = getState().auth;
     const choice = selectChoice(getState(), choiceId);
     const { completeProducts: products } = choice;
-    const hindrance = await dispatch(hindranceTo(products));
+    const hindrance = (await dispatch(boughtAs(choiceId))) ?? (await dispatch(hindranceTo(products)));
     if (hindrance) return { hindrance };
     return dispatch(createOrder(createOrderRequest(user!, choice), products, choiceId));
   };

@@ -60,7 +60,7 @@ export type Hindrance =
   | { is: 'unanswered'; groupId: number; until: number }
   /** Nobody can say whether she has paid one of them already. */
   | { is: 'unread' }
-  /** She has bought one of them, and doesn't know it yet. */
+  /** She has bought one of them, and doesn't know it yet. Whoever asks has to tell her: the next time nothing hinders her. */
   | { is: 'bought'; purchase: OrderGroupRecord };
 
 /**

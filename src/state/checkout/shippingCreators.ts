@@ -42,7 +42,6 @@ export const saveShippingStore = creator(f.saveShippingStore, (store: NewStore) 
   },
   expect: 200,
   done: (body) => ({ payload: record(body) }),
-  dialog: true,
 }));
 function isHome(saved: AddressRecord, { address: typed, user }: NewAddress): boolean {
   const { address } = saved;

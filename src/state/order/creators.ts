@@ -64,5 +64,4 @@ export const sellOn = creator(f.sellOn, (orderId: number, itemId: number) => ({
   }),
   expect: 200,
   done: () => ({ payload: { prodId: itemId } }),
-  dialog: true,
 }));

@@ -50,7 +50,6 @@ export const cancelOrder = creator(f.cancelOrder, (orderId: number) => ({
   done: () => ({ payload: orderId }),
   // It is too late to cancel. The page tells the user so, and no generic dialog opens.
   instead: { 409: f.cancelOrder.errored },
-  dialog: true,
 }));
 
 /**
@@ -73,7 +72,6 @@ export const cancelOrderAsBuyer = creator(
     expect: 200,
     done: () => ({ payload: orderId }),
     instead: { 409: f.cancelOrderAsBuyer.errored },
-    dialog: true,
   }),
 );
 export const cancelOrderGroupAsBuyer = creator(f.cancelOrderGroupAsBuyer, (groupId: number) => ({
@@ -88,5 +86,4 @@ export const cancelOrderGroupAsBuyer = creator(f.cancelOrderGroupAsBuyer, (group
   expect: 200,
   done: () => ({ payload: groupId }),
   instead: { 409: f.cancelOrderGroupAsBuyer.errored },
-  dialog: true,
 }));

@@ -1,5 +1,4 @@
 import type { ProductRecord } from '~/base/records/product';
-import type { AppState } from '../store';
 import type { ProductChange } from './service';
 
 /** The fields that are sent when a seller saves a product that she has edited: all of them, changed or not. */
@@ -31,22 +30,9 @@ export function hasChange(product: ProductRecord, { partnerRelation, ...change }
   return isSame(changeOf(product), partnerRelation ? { ...change, partnerRelation } : change);
 }
 
-/** Whether the product that the seller is editing has changes that she hasn't saved. */
-export const hasUnsentChanges = ({ product: { editableProduct, savedProduct } }: AppState): boolean =>
-  !!editableProduct &&
-  !!savedProduct &&
-  !isSame(changeOf(savedProduct), changeOf(editableProduct as ProductRecord));
-
-/** The fields of that product which she has changed. */
-export function unsentChanges({
-  product: { editableProduct, savedProduct },
-}: AppState): Partial<ProductRecord> {
-  // New photos are sent at once, and they change the status.
-  const { main_image, secondary_images, status, ...fields } = editableProduct ?? {};
-  const isChanged = ([name, value]: [string, unknown]) =>
-    value !== savedProduct?.[name as keyof ProductRecord];
-  return Object.fromEntries(Object.entries(fields).filter(isChanged));
-}
+/** Whether two records of a product differ in something that the seller can edit. */
+export const differ = (one: ProductRecord, other: ProductRecord): boolean =>
+  !isSame(changeOf(one), changeOf(other));
 
 /** The addresses of all photos, as one text. Every uploaded photo gets a new one, also if the server has it already. */
 export const photosOf = ({ main_image, secondary_images = [] }: Partial<ProductRecord>): string =>

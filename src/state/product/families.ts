@@ -6,7 +6,6 @@ import type { CommentRecord } from '~/base/records/comment';
 import type { OfferRecord, ProductRecord, ProductSearch } from '~/base/records/product';
 import type { Problem } from '../core/failure';
 import { action, family } from '../core/family';
-import type { EditedPhoto } from '../sell/photo';
 
 /** The cost of sending one product. */
 export interface ShippingEstimate {
@@ -16,18 +15,6 @@ export interface ShippingEstimate {
 
 /** What the products of a carousel have in common with the product on the page. */
 export type Kinship = 'brand' | 'sub_category';
-
-/** What a published product lacks, because it failed to be saved or was left unsaved. */
-export interface Unsaved {
-  /** The product as it was before. */
-  product: ProductRecord;
-  /** The fields that she has changed. */
-  changes?: Partial<ProductRecord>;
-  photos?: EditedPhoto[];
-  /** Whether the server may have saved them all the same. */
-  unsure: boolean;
-  isTold?: boolean;
-}
 
 /** Data that is stored in one product. */
 type Part<Data> = { payload: { data: Data; productId: Id } };
@@ -110,7 +97,7 @@ export const productSeen = action<{ payload: ProductRecord }>()('PRODUCTS::PRODU
 export const setEditableProduct = action<{ payload: Partial<ProductRecord> }>()(
   'PRODUCTS::SET_EDITABLE_PRODUCT',
 );
-/** Starts to edit a product. Unsaved changes of the last one are lost. */
+/** The product that the pages for its fields change from now on. */
 export const replaceEditableProduct = action<{ payload: ProductRecord }>()(
   'PRODUCTS::REPLACE_EDITABLE_PRODUCT',
 );
@@ -124,12 +111,6 @@ export const editProductImages = family<{ payload: ProductRecord }>()(
   'PRODUCTS::EDIT_PRODUCT_IMAGES_SUCCESSFULL',
   'PRODUCTS::EDIT_PRODUCT_IMAGES_ERRORED',
 );
-/** The changes wait until the seller edits the product again. */
-export const keepUnsaved = action<{ payload: Unsaved }>()('PRODUCTS::KEEP_UNSAVED');
-/** She has read that something wasn't saved. */
-export const unsavedTold = action<{ payload: { productId: number } }>()('PRODUCTS::UNSAVED_TOLD');
-/** She is editing the photos that waited, or has dropped them. */
-export const photosTaken = action<{ payload: { productId: number } }>()('PRODUCTS::UNSAVED_PHOTOS_TAKEN');
 /** The changed products, or an empty list if the response doesn't have them. */
 export const changeMassiveProductSku = family<{ products: ProductRecord[] }>()(
   'CHANGE_MASSIVE_PRODUCTS_SKU_REQUESTED',

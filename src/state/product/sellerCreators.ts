@@ -16,10 +16,6 @@ export const setEditableProduct = (fields: Partial<ProductRecord>) =>
 export const replaceEditableProduct = (product: ProductRecord) =>
   f.replaceEditableProduct({ payload: product });
 
-export const keepUnsaved = (unsaved: f.Unsaved) => f.keepUnsaved({ payload: unsaved });
-export const unsavedTold = (productId: number) => f.unsavedTold({ payload: { productId } });
-export const photosTaken = (productId: number) => f.photosTaken({ payload: { productId } });
-
 /**
  * Shows the change in the seller's lists. A product that now needs the approval of the staff belongs to another tab, so
  * the lists are emptied and that tab is chosen.

@@ -4,7 +4,6 @@ import { sliceOf, type SliceCases } from '../core/sliceOf';
 import * as f from './families';
 import { selected } from './selectedCases';
 import { initial, type ProductState } from './state';
-import { unsaved } from './unsaved';
 
 const listing: SliceCases<ProductState> = {
   cases: filteredList('products', { ...f, get: f.getProducts, reset: f.resetProducts }),
@@ -26,12 +25,12 @@ const edited: SliceCases<ProductState> = {
       state.editableProduct = { ...state.editableProduct, ...payload };
     });
     on.addCase(f.replaceEditableProduct, (state, { payload }) => {
-      state.editableProduct = state.savedProduct = payload;
+      state.editableProduct = payload;
     });
     // When the response arrives, the seller may already be editing another product.
     const isEdited = (state: ProductState, { id }: ProductRecord) => state.editableProduct?.id === id;
     on.addCase(f.editProduct.done, (state, { payload }) => {
-      if (isEdited(state, payload)) state.editableProduct = state.savedProduct = payload;
+      if (isEdited(state, payload)) state.editableProduct = payload;
     });
     // Only the photos were saved. The other changes of the seller stay unsaved.
     on.addCase(f.editProductImages.done, (state, { payload }) => {
@@ -44,4 +43,4 @@ const edited: SliceCases<ProductState> = {
 };
 
 /** The listing of the shop, the products that were opened and the one that is being edited. */
-export const productSlice = sliceOf(initial, [listing, filters, selected, edited, unsaved]);
+export const productSlice = sliceOf(initial, [listing, filters, selected, edited]);

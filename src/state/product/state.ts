@@ -4,7 +4,7 @@ import type { PublicStatsRecord } from '~/base/records/account';
 import type { ReviewRecord } from '~/base/records/catalogue';
 import type { ProductRecord, ProductSearch, SellerSummary } from '~/base/records/product';
 import type { Comments } from './comments';
-import type { Kinship, ShippingEstimate, Unsaved } from './families';
+import type { Kinship, ShippingEstimate } from './families';
 
 /** A product with the data that the sections of its page have loaded. */
 export interface SelectedProduct extends ProductRecord {
@@ -33,10 +33,6 @@ export interface ProductState {
   selectedProduct: Partial<Record<Id, SelectedProduct>>;
   /** The product that is being edited, with its unsaved changes. */
   editableProduct: Partial<ProductRecord> | null;
-  /** The same product without the unsaved changes. */
-  savedProduct: ProductRecord | null;
-  /** Changes of products on sale that wait until the seller saves them again. */
-  unsaved: Unsaved[];
 }
 
 export const initial: ProductState = {
@@ -48,6 +44,4 @@ export const initial: ProductState = {
   buySort: null,
   selectedProduct: {},
   editableProduct: null,
-  savedProduct: null,
-  unsaved: [],
 };

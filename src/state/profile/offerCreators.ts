@@ -17,14 +17,12 @@ export const acceptOffer = creator(f.acceptOffer, (productId: number) => ({
   }),
   expect: 200,
   done: () => ({ payload: { productId, since: now() } }),
-  dialog: true,
 }));
 export const rejectOffer = creator(f.rejectOffer, (productId: number) => ({
   call: () => profileService.rejectOffer(productId),
   deed: ({ dispatch }) => ({ find: () => dispatch(productIs(productId, ({ offers }) => !offers.length)) }),
   expect: 200,
   done: () => ({ payload: { productId } }),
-  dialog: true,
 }));
 export const counterOffer = creator(f.counterOffer, (productId: number, data: f.NewValue) => ({
   call: () => profileService.counterOffer(productId, data),
@@ -33,5 +31,4 @@ export const counterOffer = creator(f.counterOffer, (productId: number, data: f.
   }),
   expect: 200,
   done: () => ({ payload: { productId, since: now(), ...data } }),
-  dialog: true,
 }));

@@ -55,7 +55,6 @@ export const deleteProduct = creator(f.deleteProduct, (productId: number) => ({
   }),
   expect: 200,
   done: () => ({ payload: { productId } }),
-  dialog: true,
 }));
 
 /** The step `done` for a product that moves to another tab. The slice needs the total of that tab. */
@@ -73,7 +72,6 @@ export const pauseProduct = creator(
     }),
     expect: 200,
     done: moved('pausedProducts', { tab, productId }),
-    dialog: true,
   }),
 );
 export const resumeProduct = creator(
@@ -85,7 +83,6 @@ export const resumeProduct = creator(
     }),
     expect: 200,
     done: moved('sellingProducts', { tab, productId }),
-    dialog: true,
   }),
 );
 
@@ -119,7 +116,6 @@ export const republishProduct = creator(f.republishProduct, (productId: number) 
   }),
   expect: 200,
   done: (body) => ({ payload: { productId, product: record(body, 'size', 'offers') } }),
-  dialog: true,
 }));
 
 export const { resetOwnProducts } = f;

@@ -231,8 +231,6 @@ test.each([
     'Algo salió mal. Vuelve a intentarlo',
     false,
   ],
-  ['an offer', () => offer.acceptOffer(5), 400, { message: 'x' }, undefined, true],
-  ['a counter-offer', () => offer.counterOffer(5, { value: 1 }), 400, {}, undefined, true],
 ])(
   'the generic error dialog opens, unless the page shows the error itself: %s',
   async (_, creator, status, body, message, dialog) => {

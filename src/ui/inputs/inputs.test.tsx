@@ -1,12 +1,21 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 import { StarRating } from './StarRating';
-import { useReviewFields } from './useReviewFields';
+import { emptyReview, useReviewFields } from './useReviewFields';
 
 test('a review says what is missing once the other half is there, but not while the buyer is typing', () => {
   jest.useFakeTimers();
   const onSend = jest.fn();
   function Review() {
-    const fields = useReviewFields({ placeholder: 'Tu mensaje', isLoading: false, onSend });
+    const [value, setValue] = useState(emptyReview);
+    const onChange = (news: Partial<typeof value>) => setValue({ ...value, ...news });
+    const fields = useReviewFields({
+      value,
+      onChange,
+      placeholder: 'Tu mensaje',
+      isLoading: false,
+      onSend: () => onSend(value),
+    });
     return (
       <>
         {fields.stars}

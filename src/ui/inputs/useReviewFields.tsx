@@ -1,13 +1,16 @@
-import { useState } from 'react';
 import { useCheckedForm } from './useCheckedForm';
 import { CheckedField } from './CheckedField';
 import { ReviewMessageInput } from './ReviewMessageInput';
 import { StarRating } from './StarRating';
 
+export const emptyReview = { stars: 0, review: '' };
+
 interface ReviewFieldsProps {
+  value: typeof emptyReview;
+  onChange: (news: Partial<typeof emptyReview>) => void;
   placeholder: string;
   isLoading: boolean;
-  onSend: (review: { stars: number; review: string }) => unknown;
+  onSend: () => unknown;
 }
 
 const missing = {
@@ -16,15 +19,13 @@ const missing = {
 };
 
 /** The two fields of a buyer's review: its stars, and its message with the button that sends both. */
-export function useReviewFields({ placeholder, isLoading, onSend }: ReviewFieldsProps) {
-  const [stars, setStars] = useState(0);
-  const [review, setReview] = useState('');
+export function useReviewFields({ value, onChange, placeholder, isLoading, onSend }: ReviewFieldsProps) {
+  const { stars, review } = value;
   const { isWhole, errors } = useCheckedForm({ stars, review }, missing);
   return {
-    isBegun: !!review.trim(),
     stars: (
       <CheckedField center error={errors.stars}>
-        <StarRating count={stars} size={30} enabled onUpdate={setStars} />
+        <StarRating count={stars} size={30} enabled onUpdate={(count) => onChange({ stars: count })} />
       </CheckedField>
     ),
     message: (
@@ -32,10 +33,10 @@ export function useReviewFields({ placeholder, isLoading, onSend }: ReviewFields
         <ReviewMessageInput
           placeholder={placeholder}
           value={review}
-          onChangeText={setReview}
+          onChangeText={(text) => onChange({ review: text })}
           disabled={!isWhole}
           isLoading={isLoading}
-          onPress={() => onSend({ stars, review })}
+          onPress={onSend}
         />
       </CheckedField>
     ),

@@ -14,7 +14,7 @@ import { usePreferences } from './usePreferences';
 export default function Alerts() {
   useHeader({ title: 'Notificaciones' });
   const isLoaded = useAppSelector(({ auth }) => !!auth.statsPrivate);
-  const { preferences, change, dialog } = usePreferences();
+  const { preferences, change } = usePreferences();
   return (
     <ScreenSafeArea style={styles.page}>
       {isLoaded ? (
@@ -33,7 +33,6 @@ export default function Alerts() {
       ) : (
         <MissingAccount />
       )}
-      {dialog}
     </ScreenSafeArea>
   );
 }

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import type { NotificationPreferences } from '~/base/records/account';
-import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { useSending } from '~/blocks/sending/useSending';
 import { callStatsPrivate } from '~/state/auth/accountCreators';
-import { isFailure } from '~/state/core/ask';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { updateCommunicationPreference } from '~/state/profile/creators';
 
@@ -16,18 +15,15 @@ export function usePreferences() {
   const dispatch = useAppDispatch();
   const held = useAppSelector(({ auth }) => auth.statsPrivate?.communicationsPreferences);
   const [chosen, setChosen] = useState<Partial<NotificationPreferences>>({});
-  const { tell, dialog } = useErrorDialog();
+  const { send } = useSending();
 
   const change = async (preference: keyof NotificationPreferences, value: boolean) => {
     setChosen((others) => ({ ...others, [preference]: value }));
-    const last = await dispatch(
-      updateCommunicationPreference({ communicationsPreferences: { [preference]: value } }),
-    );
-    if (!isFailure(last)) return;
-    tell(last, problem);
+    const request = updateCommunicationPreference({ communicationsPreferences: { [preference]: value } });
+    if (await send('cambiar tus notificaciones', request, { failure: problem })) return;
     await dispatch(callStatsPrivate());
     setChosen((others) => ({ ...others, [preference]: undefined }));
   };
   const wishes = Object.entries(chosen).filter(([, value]) => value !== undefined);
-  return { preferences: { ...held, ...Object.fromEntries(wishes) }, change, dialog };
+  return { preferences: { ...held, ...Object.fromEntries(wishes) }, change };
 }

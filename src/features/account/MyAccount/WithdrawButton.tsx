@@ -19,7 +19,7 @@ interface WithdrawButtonProps {
 export function WithdrawButton({ totals, stats, style }: WithdrawButtonProps) {
   const { ready } = totals;
   const [shown, show] = useState<'amount' | 'inProcess'>();
-  const { withdraw, isSending, errorDialog } = useWithdrawal(() => show('inProcess'));
+  const { withdraw, isSending } = useWithdrawal(() => show('inProcess'));
   const hasAccount = Object.values(stats.payment_options ?? {}).some(Boolean);
   const when = useWhenToWithdraw(totals);
   const isTooLittle = ready < terms.leastWithdrawal;
@@ -55,7 +55,6 @@ export function WithdrawButton({ totals, stats, style }: WithdrawButtonProps) {
         inProcessVisible={shown === 'inProcess'}
         onCloseInProcess={close}
       />
-      {errorDialog}
     </>
   );
 }

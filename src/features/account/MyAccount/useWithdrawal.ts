@@ -1,14 +1,13 @@
-import { useState } from 'react';
+import { useStore } from 'react-redux';
 import { formatCurrency } from '~/base/money';
 import { terms } from '~/base/terms';
-import { useErrorDialog } from '~/blocks/useErrorDialog';
-import { useWhileHere } from '~/blocks/useWhileHere';
-import { navigate } from '~/navigation/navigation';
+import { useSending } from '~/blocks/sending/useSending';
 import { pinRequest } from '~/navigation/pinValidation';
 import { callStatsPrivate } from '~/state/auth/accountCreators';
 import { isFailure } from '~/state/core/ask';
-import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { createWithdrawal } from '~/state/myAccount/creators';
+import type { AppStore } from '~/state/store';
+import { pinPage } from '../shared/pinPage';
 
 /** What is wrong with the typed amount. Undefined if it can be withdrawn. */
 export function amountError(digits: string, ready: number): string | undefined {
@@ -22,24 +21,27 @@ export function amountError(digits: string, ready: number): string | undefined {
  * `onOther` is called if there already is one.
  */
 export function useWithdrawal(onOther: () => void) {
-  const dispatch = useAppDispatch();
-  const whileHere = useWhileHere();
-  const email = useAppSelector(({ auth }) => auth.statsPrivate?.email);
-  const [isSending, setSending] = useState(false);
-  const error = useErrorDialog();
+  const { dispatch, getState } = useStore() as AppStore;
+  const { isSending, send } = useSending();
 
-  const withdraw = async (amount: string) => {
-    setSending(true);
-    const last = await whileHere(createWithdrawal(amount));
-    const now = isFailure(last) && (await dispatch(callStatsPrivate()));
-    setSending(false);
-    if (now)
-      return callStatsPrivate.done.match(now) && now.statsPrivate.withraw_pending
-        ? onOther()
-        : error.tell(last);
-    if (!last.body) return;
-    const request = pinRequest.action('retiro', email, { withdrawalAmount: amount });
-    navigate('Auth', { screen: 'Validate', params: request });
+  const create = async (amount: string) => {
+    const last = await createWithdrawal(amount);
+    if (isFailure(last)) await dispatch(callStatsPrivate());
+    return last;
   };
-  return { withdraw, isSending, errorDialog: error.dialog };
+  const inProcess = {
+    title: 'Ya tenés un retiro solicitado.',
+    message: 'Te vamos a avisar cuando esté listo!',
+    isFinal: true,
+    show: onOther,
+  };
+  const withdraw = (amount: string) => {
+    const { email } = getState().auth.statsPrivate ?? {};
+    const request = pinRequest.action('retiro', email, { withdrawalAmount: amount });
+    return send('pedir tu retiro', create(amount), {
+      ...pinPage('Falta confirmar tu retiro', request),
+      failure: () => (getState().auth.statsPrivate?.withraw_pending ? inProcess : undefined),
+    });
+  };
+  return { withdraw, isSending };
 }

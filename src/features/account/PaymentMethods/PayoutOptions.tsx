@@ -1,6 +1,6 @@
 import { Fragment, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useLeavingQuestion } from '~/blocks/useLeavingQuestion';
+import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { ActionModal } from '~/ui/dialogs/ActionModal';
 import { DialogTitle } from '~/ui/dialogs/texts';
@@ -26,34 +26,30 @@ interface PayoutOptionsProps {
  * switch can only be turned off by turning on the other one.
  */
 export function PayoutOptions({ saved, activePayment, fromSellingFlow }: PayoutOptionsProps) {
-  const { forms, isChanged, change, selectedMethod, select, edit } = usePayoutForms(saved);
-  const { save, isSaving, error } = useSaveAccount(fromSellingFlow, () => select(undefined));
+  const { forms, type, selectedMethod, select, edit, send, isSending } = usePayoutForms(saved);
+  const save = useSaveAccount(fromSellingFlow, send);
+  const mustStay = useErrorDialog();
   const [asked, ask] = useState<PayoutKind>();
-  useLeavingQuestion(isChanged && !isSaving);
 
   const turn = (kind: PayoutKind, on: boolean) => {
     if (!activePayment) select(kind);
     else if (on) ask(kind);
-    else error.show({ title: 'Error', message: 'Debes tener un medio de cobro activo' });
+    else mustStay.show({ title: 'Error', message: 'Debes tener un medio de cobro activo' });
   };
   const formOf = (kind: PayoutKind) => {
     const submit = (isWhole: boolean) => (
       <PrimaryButton
         text="CONFIRMAR"
         disabled={!isWhole}
-        loading={isSaving}
+        loading={isSending}
         onPress={() => save(forms, kind)}
         style={styles.submit}
       />
     );
     return kind === 'paymentAccountBank' ? (
-      <BankAccountForm form={forms[kind]} onChange={(fields) => change(kind, fields)} submit={submit} />
+      <BankAccountForm form={forms[kind]} onChange={(fields) => type(kind, fields)} submit={submit} />
     ) : (
-      <MercadoPagoAccountForm
-        form={forms[kind]}
-        onChange={(fields) => change(kind, fields)}
-        submit={submit}
-      />
+      <MercadoPagoAccountForm form={forms[kind]} onChange={(fields) => type(kind, fields)} submit={submit} />
     );
   };
   return (
@@ -87,7 +83,7 @@ export function PayoutOptions({ saved, activePayment, fromSellingFlow }: PayoutO
           Estás segura?
         </ZofLightText>
       </ActionModal>
-      {error.dialog}
+      {mustStay.dialog}
     </>
   );
 }

@@ -1,9 +1,6 @@
-import { useState } from 'react';
 import { supportText } from '~/base/errorTexts';
 import { AppConfig } from '~/base/config';
-import { useErrorDialog } from '~/blocks/useErrorDialog';
-import { useWhileHere } from '~/blocks/useWhileHere';
-import { navigate } from '~/navigation/navigation';
+import type { Send } from '~/blocks/sending/useSending';
 import { pinRequest } from '~/navigation/pinValidation';
 import { openUrl } from '~/platform/openUrl';
 import {
@@ -12,10 +9,11 @@ import {
   getPayoutMethods,
   savePayoutMethod,
 } from '~/state/auth/accountCreators';
-import { DROPPED, isFailure, type Outcome } from '~/state/core/ask';
+import { isFailure, type Outcome } from '~/state/core/ask';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
 import { ZofText } from '~/ui/text';
+import { pinPage } from '../shared/pinPage';
 import { messageOf, TRY_AGAIN } from '../shared/refusal';
 import { accountOf, type PayoutForms } from './forms';
 import type { PayoutKind } from './options';
@@ -34,13 +32,17 @@ const Requirements = () => (
   </>
 );
 
+function failureOf(last: Outcome) {
+  const said = messageOf(last);
+  const canMend = said !== undefined && !savePayoutMethod.errored.match(last);
+  const message = supportText(said) ?? said ?? TRY_AGAIN;
+  return { title: 'Error', message, extra: canMend && <Requirements /> };
+}
+
 /** Saves a payout account. While the user is publishing a product it is saved at once, otherwise only after a PIN. */
-export function useSaveAccount(fromSellingFlow: boolean, onSaved: () => void) {
+export function useSaveAccount(fromSellingFlow: boolean, send: Send) {
   const dispatch = useAppDispatch();
-  const whileHere = useWhileHere();
   const email = useAppSelector(({ auth }) => auth.statsPrivate?.email);
-  const [isSaving, setSaving] = useState(false);
-  const error = useErrorDialog();
 
   const saveAtOnce = async (kind: PayoutKind, account: ReturnType<typeof accountOf>) => {
     if (account.email !== undefined) {
@@ -52,27 +54,18 @@ export function useSaveAccount(fromSellingFlow: boolean, onSaved: () => void) {
     if (savePayoutMethod.done.match(last) && !last.payload) await dispatch(getPayoutMethods());
     return last;
   };
-  const tell = (last: Outcome) => {
-    const said = messageOf(last);
-    const canMend = said !== undefined && !savePayoutMethod.errored.match(last);
-    const message = supportText(said) ?? said ?? TRY_AGAIN;
-    error.tell(last, { title: 'Error', message, extra: canMend && <Requirements /> });
-  };
-
-  const save = async (forms: PayoutForms, kind: PayoutKind) => {
+  return (forms: PayoutForms, kind: PayoutKind) => {
     const account = accountOf(forms, kind);
-    setSaving(true);
-    const last = await whileHere(
-      fromSellingFlow ? saveAtOnce(kind, account) : dispatch(editPayoutMethod(account)),
+    const request = pinRequest.action('medio de cobro', email, { account: { [kind]: account } });
+    return send(
+      'guardar tu medio de cobro',
+      fromSellingFlow ? saveAtOnce(kind, account) : editPayoutMethod(account),
+      {
+        ...(fromSellingFlow
+          ? { news: 'Guardamos tu medio de cobro' }
+          : pinPage('Falta confirmar tu medio de cobro', request)),
+        failure: failureOf,
+      },
     );
-    setSaving(false);
-    if (isFailure(last)) return tell(last);
-    onSaved();
-    if (fromSellingFlow || last === DROPPED) return;
-    navigate('Auth', {
-      screen: 'Validate',
-      params: pinRequest.action('medio de cobro', email, { account: { [kind]: account } }),
-    });
   };
-  return { save, isSaving, error };
 }

@@ -1,8 +1,8 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import type { PrivateStatsRecord } from '~/base/records/account';
+import { changeWork } from '~/blocks/sending/unsent';
 import { callStatsPrivate } from '~/state/auth/accountCreators';
 import { setStateActiveTab } from '~/state/profile/ownProductCreators';
-import { keepUnsaved } from '~/state/product/sellerCreators';
 import { selectImagesForSelling } from '~/state/sell/creators';
 import { publish } from '~/state/sell/uploads';
 import { arrivesAt, dispatch, press, withScreen } from '~/testing/app';
@@ -91,7 +91,7 @@ test('the profile shows the balance and the stars, and signs out after a confirm
   expect(store.getState().auth).toMatchObject({ isLoggedIn: false, token: null, statsPrivate: null });
 });
 
-test('a seller whose product is being uploaded, or failed to be or to be saved, is warned before she signs out', async () => {
+test('a user who has something that is not published or sent is warned before she signs out', async () => {
   await counted({});
   await act(() => fillDraft(store));
   await sandbox.answerOnce('/products', { method: 'POST', delay: HELD });
@@ -101,9 +101,8 @@ test('a seller whose product is being uploaded, or failed to be or to be saved, 
   screen.getByText(warning);
   await sandbox.sendLate();
   await waitFor(() => screen.getByText('Estás segura que querés salir?'));
-  const { product } = store.getState().sell.news!;
-  await dispatch(keepUnsaved({ product: product!, changes: { description: 'Sin uso' }, unsure: false }));
-  screen.getByText(/^Hay cambios de tus productos que no se guardaron/);
+  await act(async () => changeWork('ticket', { typed: { subject: 'Pago' } }));
+  screen.getByText(/^Hay cosas que escribiste y no enviaste/);
 
   await act(() => fillDraft(store));
   await sandbox.answerOnce('/products', { method: 'POST', status: 500 });

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatCurrency } from '~/base/money';
+import { useUnsent } from '~/blocks/sending/unsent';
 import { navigate } from '~/navigation/navigation';
 import { userDetails } from '~/state/auth/accountCreators';
 import { logout } from '~/state/auth/logout';
@@ -23,10 +24,10 @@ import {
 import { ProfileMenuRow } from '../shared/ProfileMenuRow';
 import { Header } from './Header';
 
-/** What a seller reads before she signs out while something of her products isn't published or saved. */
-function warning(uploads: Upload[], hasUnsaved: boolean): string {
+/** What the user reads before she signs out while something isn't published or sent. */
+function warning(uploads: Upload[], hasUnsent: boolean): string {
   if (!uploads.length)
-    return hasUnsaved ? 'Hay cambios de tus productos que no se guardaron. Si salís ahora, se pierden. ' : '';
+    return hasUnsent ? 'Hay cosas que escribiste y no enviaste. Si salís ahora, se pierden. ' : '';
   return uploads.every(({ state }) => state === 'unknown')
     ? 'Todavía no sabemos si tu producto se publicó. Si salís ahora, no te lo vamos a poder avisar, y si no llegó, se pierde. '
     : 'Tenés un producto que todavía no se publicó. Si salís ahora, se puede perder. ';
@@ -37,7 +38,7 @@ export default function Perfil() {
   const dispatch = useAppDispatch();
   const stats = useAppSelector(({ auth }) => auth.statsPrivate);
   const uploads = useAppSelector(({ sell }) => sell.uploads);
-  const hasUnsaved = useAppSelector(({ product }) => product.unsaved.some(({ unsure }) => !unsure));
+  const hasUnsent = useUnsent(({ works }) => Object.values(works).some((work) => work?.typed));
   const [isLeaving, setLeaving] = useState(false);
   useEffect(() => void dispatch(userDetails()), [dispatch]);
 
@@ -109,7 +110,7 @@ export default function Perfil() {
       <ConfirmModal
         visible={isLeaving}
         title="Salir"
-        message={`${warning(uploads, hasUnsaved)}Estás segura que querés salir?`}
+        message={`${warning(uploads, hasUnsent)}Estás segura que querés salir?`}
         confirmText="SALIR"
         cancelText="Cancelar"
         onConfirm={leave}

@@ -1,7 +1,5 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PlaceFields } from '~/blocks/branches/PlaceFields';
-import { useLeavingQuestion } from '~/blocks/useLeavingQuestion';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { CheckedField } from '~/ui/inputs/CheckedField';
 import { DigitsField } from '~/ui/inputs/DigitsField';
@@ -23,25 +21,18 @@ interface ShippingFormProps {
 }
 
 export function ShippingForm({ saved, firstTimeSelling }: ShippingFormProps) {
-  const { form, errors, change, province, locality, sellingAddress } = useSellingAddress(saved);
-  const carriers = useCarriersAt(locality.chosen, form.postalCode);
-  const { save, isSaving, errorDialog } = useSaveShipping(firstTimeSelling);
-  const typed = Object.values(form).join();
-  const [kept, keep] = useState(typed);
-  useLeavingQuestion(typed !== kept && !isSaving);
-  const submit = async () => {
-    if (sellingAddress && (await save(sellingAddress, carriers.selection))) keep(typed);
-  };
-  const typePostalCode = (postalCode: string) => {
-    change({ postalCode });
-    carriers.chooseAll();
-  };
+  const { form, errors, change, province, locality, sellingAddress, send, isSending } =
+    useSellingAddress(saved);
+  const carriers = useCarriersAt(locality.chosen, form.postalCode, form.carriers, (chosen) =>
+    change({ carriers: chosen }),
+  );
+  const save = useSaveShipping(firstTimeSelling, send);
   const button = (
     <PrimaryButton
       text={firstTimeSelling ? 'CONTINUAR' : 'GUARDAR'}
       disabled={!sellingAddress || carriers.selection.length === 0}
-      loading={isSaving}
-      onPress={submit}
+      loading={isSending}
+      onPress={() => sellingAddress && save(sellingAddress, carriers.selection)}
     />
   );
   return (
@@ -65,7 +56,7 @@ export function ShippingForm({ saved, firstTimeSelling }: ShippingFormProps) {
               maxLength={4}
               value={form.postalCode}
               error={errors.postalCode}
-              onChangeText={typePostalCode}
+              onChangeText={(postalCode) => change({ postalCode, carriers: 'all' })}
               style={styles.field}
             />
             <LabeledTextInput
@@ -108,7 +99,6 @@ export function ShippingForm({ saved, firstTimeSelling }: ShippingFormProps) {
         </View>
       </ScrollArea>
       {!firstTimeSelling && <Footer>{button}</Footer>}
-      {errorDialog}
     </>
   );
 }

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import type { CarrierRecord, LocalityRecord } from '~/base/records/shipping';
 import { useAnswer } from '~/blocks/useAnswer';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
@@ -9,14 +8,21 @@ export const nameOf = ({ name, display_name }: CarrierRecord): string =>
   name === 'OFFICE' ? display_name : name;
 const idOf = ({ id }: CarrierRecord) => String(id);
 
+/** The ids of carriers. */
+export type CarrierChoice = string[] | 'all';
+
 /**
  * Loads the carriers for an address and knows which of them are on: the saved ones, until the seller presses a
- * switch or types another postal code. The form then calls `chooseAll`.
+ * switch or types another postal code.
  */
-export function useCarriersAt(locality: LocalityRecord | undefined, postalCode: string) {
+export function useCarriersAt(
+  locality: LocalityRecord | undefined,
+  postalCode: string,
+  chosen: CarrierChoice | undefined,
+  choose: (carriers: CarrierChoice) => void,
+) {
   const dispatch = useAppDispatch();
   const saved = useAppSelector(({ auth }) => auth.statsPrivate?.shipping_options);
-  const [chosen, choose] = useState<string[] | 'all'>();
 
   const place = locality && /^\d{4}$/.test(postalCode) ? `${locality.id} ${postalCode}` : undefined;
   const asked = useAnswer(
@@ -31,6 +37,6 @@ export function useCarriersAt(locality: LocalityRecord | undefined, postalCode: 
   const isOn = (carrier: CarrierRecord) => selection.includes(idOf(carrier));
   const toggle = (carrier: CarrierRecord) =>
     choose(isOn(carrier) ? selection.filter((id) => id !== idOf(carrier)) : [...selection, idOf(carrier)]);
-  return { ...asked, selection, isOn, toggle, chooseAll: () => choose('all') };
+  return { ...asked, selection, isOn, toggle };
 }
 export type Carriers = ReturnType<typeof useCarriersAt>;

@@ -1,16 +1,21 @@
-import { useState } from 'react';
 import { houseNumberError } from '~/base/fieldRules';
 import type { UserRecord } from '~/base/records/account';
 import { usePlaces, type Step } from '~/blocks/branches/usePlaces';
+import { useSending } from '~/blocks/sending/useSending';
+import { useLeavingQuestion } from '~/blocks/useLeavingQuestion';
 import { useCheckedForm } from '~/ui/inputs/useCheckedForm';
+import type { CarrierChoice } from './useCarriersAt';
 
 export type SavedAddress = UserRecord['selling_address'];
 
 const formOf = (saved: SavedAddress) => ({
+  region: saved?.region,
   postalCode: saved?.postal_code ?? '',
   street: saved?.street ?? '',
   streetNumber: String(saved?.number ?? ''),
   additional: saved?.additional ?? '',
+  /** The carriers that she has switched on. Undefined while they are the saved ones. */
+  carriers: undefined as CarrierChoice | undefined,
 });
 type Form = ReturnType<typeof formOf>;
 
@@ -21,16 +26,21 @@ const missing = {
   streetNumber: 'Falta la altura: si no tiene, escribí S/N',
 };
 
-/** The form of the address. Choosing another province or locality clears the postal code. */
+/**
+ * The form of the address and its carriers, which `send` saves. Choosing another province or locality clears the postal
+ * code.
+ */
 export function useSellingAddress(saved: SavedAddress) {
-  const [form, setForm] = useState(() => formOf(saved));
-  const places = usePlaces(undefined, undefined, saved?.region);
-  const change = (fields: Partial<Form>) => setForm((before) => ({ ...before, ...fields }));
-  const clearing = <Item>(step: Step<Item>): Step<Item> => ({
+  const held = formOf(saved);
+  const { typed: form, change, forget, ...sending } = useSending('selling address', held);
+  const isChanged = JSON.stringify(form) !== JSON.stringify(held);
+  useLeavingQuestion(isChanged && !sending.isSending, undefined, forget);
+  const places = usePlaces(undefined, undefined, form.region);
+  const clearing = <Item>(step: Step<Item>, regionOf: (item: Item) => Form['region']): Step<Item> => ({
     ...step,
     choose: (item) => {
       step.choose(item);
-      change({ postalCode: '' });
+      change({ region: regionOf(item), postalCode: '' });
     },
   });
   const { postalCode, street, streetNumber: number, additional } = form;
@@ -44,11 +54,12 @@ export function useSellingAddress(saved: SavedAddress) {
     },
   );
   return {
+    ...sending,
     form,
     errors,
     change,
-    province: clearing(places.province),
-    locality: clearing(places.locality),
+    province: clearing(places.province, () => undefined),
+    locality: clearing(places.locality, (item) => item),
     /** The address as the request sends it. Undefined while a field is missing. */
     sellingAddress:
       isWhole && region ? { postalCode, region: region.id, street, number, additional } : undefined,

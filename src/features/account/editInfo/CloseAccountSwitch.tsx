@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { hasRole } from '~/base/roles';
-import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { useSending } from '~/blocks/sending/useSending';
 import { setDisabledUser } from '~/state/auth/accountCreators';
 import { setDisabledUserBuying } from '~/state/auth/accountFamilies';
 import { logout } from '~/state/auth/logout';
-import { isFailure } from '~/state/core/ask';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { ConfirmModal } from '~/ui/dialogs/ConfirmModal';
 import { SwitchRow } from './SwitchRow';
@@ -17,13 +16,14 @@ export function CloseAccountSwitch() {
   const dispatch = useAppDispatch();
   const isClosing = useAppSelector(({ auth }) => hasRole(auth.userDetails, 'ROLE_DISABLED'));
   const [isAsked, setAsked] = useState(false);
-  const error = useErrorDialog();
+  const { send } = useSending();
 
   const close = async () => {
     setAsked(false);
-    const last = await dispatch(setDisabledUser());
-    if (setDisabledUser.done.match(last)) dispatch(logout());
-    else if (isFailure(last)) error.tell(last, setDisabledUserBuying.match(last) ? ordersOpen : {});
+    const isDone = await send('eliminar tu cuenta', setDisabledUser(), {
+      failure: (last) => (setDisabledUserBuying.match(last) ? ordersOpen : undefined),
+    });
+    if (isDone) dispatch(logout());
   };
   return (
     <>
@@ -41,7 +41,6 @@ export function CloseAccountSwitch() {
         onConfirm={close}
         onCancel={() => setAsked(false)}
       />
-      {error.dialog}
     </>
   );
 }

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { hasRole } from '~/base/roles';
 import { sleep } from '~/base/sleep';
+import { useSending } from '~/blocks/sending/useSending';
 import { disableHolidays, setHolidays } from '~/state/auth/accountCreators';
-import { failureText, isFailure } from '~/state/core/ask';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { ConfirmModal } from '~/ui/dialogs/ConfirmModal';
 import { HeartInfoModal } from '~/ui/dialogs/HeartInfoModal';
@@ -34,18 +34,19 @@ export function VacationSwitch() {
   const isAway = useAppSelector(({ auth }) => hasRole(auth.userDetails, 'ROLE_VACATION'));
   /** The change that the dialog asks about. The switch shows it already. */
   const [asked, setAsked] = useState<keyof typeof changes>();
-  const [isSending, setSending] = useState(false);
+  const { isSending, send } = useSending();
   const [result, setResult] = useState<string>();
   const { ask, done, message, ...texts } = changes[asked ?? 'pause'];
 
   const confirm = async () => {
-    setSending(true);
     // Show the spinner for at least two seconds, so that the user sees that something happens.
-    const [last] = await Promise.all([dispatch(ask()), sleep(2000)]);
-    setSending(false);
+    const change = Promise.all([dispatch(ask()), sleep(2000)]).then(([last]) => last);
+    await send('cambiar el modo vacaciones', change, {
+      onDone: () => setResult(done),
+      news: done,
+      failure: { message: 'Hubo un error', show: (texts) => setResult(texts.message) },
+    });
     setAsked(undefined);
-    if (!isFailure(last)) setResult(done);
-    else setResult(failureText(last, 'Hubo un error'));
   };
   return (
     <>

@@ -64,7 +64,7 @@ test.each([
   await press('Cambiar Apellido');
   await type('Apellido', 'P');
   await act(async () => go());
-  await waitFor(() => expect(store.getState().auth.error).toMatch(/^El apellido debe tener al menos/));
+  await screen.findByText(/^El apellido debe tener al menos/);
   expect(await names()).toHaveLength(1);
 });
 

@@ -1,14 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { UserRecord } from '~/base/records/account';
 import { ProfileFields } from '~/blocks/ownProfile/ProfileFields';
 import { useProfilePhoto } from '~/blocks/ownProfile/useProfilePhoto';
-import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { useSending } from '~/blocks/sending/useSending';
 import { useLeavingQuestion } from '~/blocks/useLeavingQuestion';
-import { useWhileHere } from '~/blocks/useWhileHere';
 import { userInfo } from '~/state/auth/accountCreators';
-import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { useAppSelector } from '~/state/hooks';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { useHeader } from '~/ui/header/useHeader';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
@@ -26,29 +24,27 @@ const notSent = {
 };
 
 function ProfileForm({ user }: { user: UserRecord }) {
-  const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const whileHere = useWhileHere();
   const { statsPrivate, thumbnailPhoto } = useAppSelector(({ auth }) => auth);
-  const [description, setDescription] = useState(user.description ?? '');
-  const [saving, setSaving] = useState(false);
-  useLeavingQuestion(description !== (user.description ?? '') && !saving);
-  const error = useErrorDialog();
+  const saved = user.description ?? '';
+  const { typed, change, forget, send, isSending } = useSending('own description', {
+    description: saved,
+  });
+  const { description } = typed;
+  useLeavingQuestion(description !== saved && !isSending, undefined, forget);
   const { field, dialogs } = useProfilePhoto({
     stored: user.media?.user_small || user.media?.default_small || thumbnailPhoto,
     gallery: 'Galeria',
     tooSmall: 'La imagen seleccionada es muy chica. Intenta de nuevo con otra imagen.',
     asksAgain: true,
-    onFail: (last) => error.tell(last, notSent),
+    failure: notSent,
   });
 
-  const save = async () => {
-    setSaving(true);
-    const last = await whileHere(dispatch(userInfo({ description })));
-    setSaving(false);
-    if (userInfo.done.match(last)) navigation.goBack();
-    else error.tell(last, [400, 409].includes(last.meta?.status ?? 0) ? refused : undefined);
-  };
+  const save = () =>
+    send('guardar tu descripción', userInfo({ description }), {
+      onDone: () => navigation.goBack(),
+      failure: ({ meta }) => ([400, 409].includes(meta?.status ?? 0) ? refused : undefined),
+    });
   return (
     <>
       <ScrollArea>
@@ -56,12 +52,11 @@ function ProfileForm({ user }: { user: UserRecord }) {
           {...field}
           isBrand={!!statsPrivate?.roles?.includes('ROLE_SHOWROOM')}
           description={description}
-          onDescribe={setDescription}
+          onDescribe={(text) => change({ description: text })}
         />
       </ScrollArea>
-      <PrimaryButton text="GUARDAR" loading={saving} onPress={save} style={sellFlowStyles.button} />
+      <PrimaryButton text="GUARDAR" loading={isSending} onPress={save} style={sellFlowStyles.button} />
       {dialogs}
-      {error.dialog}
     </>
   );
 }

@@ -8,6 +8,7 @@ import { ZofBoldText, ZofMediumText, ZofText } from '~/ui/text';
 import { sellFlowStyles, ThemeColors } from '~/ui/theme';
 import type { ProfileChoices } from './loadProfileChoices';
 import { SizeRows } from './SizeRows';
+import { useChoices } from './useChoices';
 import { SubCategoryCheckList } from './SubCategoryCheckList';
 
 const Question = ({ text }: { text: string }) => (
@@ -18,18 +19,11 @@ const Question = ({ text }: { text: string }) => (
 
 interface ChoicesFormProps {
   offered: ProfileChoices;
-  onSave: (chosen: ProfileChoices['chosen']) => Promise<unknown>;
 }
 
-export function ChoicesForm({ offered, onSave }: ChoicesFormProps) {
-  const [chosen, setChosen] = useState(offered.chosen);
+export function ChoicesForm({ offered }: ChoicesFormProps) {
+  const { chosen, change, save, isSending } = useChoices(offered.chosen);
   const [brandText, setBrandText] = useState('');
-  const [saving, setSaving] = useState(false);
-  const save = () => {
-    setSaving(true);
-    return onSave(chosen).finally(() => setSaving(false));
-  };
-  const change = (news: Partial<typeof chosen>) => setChosen((all) => ({ ...all, ...news }));
   return (
     <>
       <ScrollArea>
@@ -61,7 +55,7 @@ export function ChoicesForm({ offered, onSave }: ChoicesFormProps) {
       </ScrollArea>
       <PrimaryButton
         text="GUARDAR"
-        loading={saving}
+        loading={isSending}
         onPress={save}
         style={[sellFlowStyles.button, styles.save]}
       />

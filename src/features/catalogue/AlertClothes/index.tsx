@@ -16,7 +16,7 @@ import { useAlerts } from './useAlerts';
 
 export default function AlertClothes() {
   useHeader({ title: 'Mis alertas' });
-  const { alerts, loading, load, errorDialog } = useAlerts();
+  const { alerts, loading, retry, change, errorDialog } = useAlerts();
   return (
     <ScreenSafeArea style={styles.screen}>
       {alerts?.length ? (
@@ -26,13 +26,15 @@ export default function AlertClothes() {
           renderItem={({ item: alert }) => (
             <AlertCard
               alert={alert}
-              onFrequency={(hours) => load(() => ask(() => alertsService.putAlert(alert.id, hours)))}
-              onDelete={() => load((user) => deleteAlert(user, alert.id))}
+              onFrequency={(hours) =>
+                change('cambiar tu alerta', () => ask(() => alertsService.putAlert(alert.id, hours)))
+              }
+              onDelete={() => change('borrar tu alerta', (user) => deleteAlert(user, alert.id))}
             />
           )}
         />
       ) : (
-        !loading && (alerts ? <NoAlerts /> : <RetryNotice onRetry={() => load()} />)
+        !loading && (alerts ? <NoAlerts /> : <RetryNotice onRetry={retry} />)
       )}
       {loading && (
         <View style={styles.layer}>

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { SavedSearchAlert } from '~/base/records/alert';
+import { useSending } from '~/blocks/sending/useSending';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { alertsService } from '~/state/alerts/service';
 import { list } from '~/state/core/body';
@@ -26,22 +27,38 @@ async function alertsAfter(user: number, change?: Change) {
 export function useAlerts() {
   const user = useAppSelector(({ auth }) => auth.user)!;
   const error = useErrorDialog();
+  const { isSending, send } = useSending();
   const [alerts, setAlerts] = useState<SavedSearchAlert[]>();
-  const [loading, setLoading] = useState(true);
+  const [isLoading, setLoading] = useState(true);
 
-  const follow = (change?: Change) =>
-    alertsAfter(user, change).then(({ read, failure }) => {
-      setLoading(false);
+  /** Resolves to what has failed, if anything has. */
+  const read = (change?: Change) =>
+    alertsAfter(user, change).then(({ read: now, failure }) => {
       // If the alerts can't be loaded, this removes the old list, which may no longer be right.
-      if (read) setAlerts(read.body);
+      if (now) setAlerts(now.body);
+      return failure;
+    });
+  const follow = () =>
+    read().then((failure) => {
+      setLoading(false);
       if (failure) error.tell(failure);
     });
-  const open = useEffectEvent(() => follow());
+  const open = useEffectEvent(follow);
   useEffect(() => void open(), []);
 
-  const load = (change?: Change) => {
-    setLoading(true);
-    return follow(change);
+  return {
+    alerts,
+    loading: isLoading || isSending,
+    retry: () => {
+      setLoading(true);
+      void follow();
+    },
+    /** `what` is for `useSending`. */
+    change: (what: string, change: Change) =>
+      send(
+        what,
+        read(change).then((failure) => failure ?? { body: true }),
+      ),
+    errorDialog: error.dialog,
   };
-  return { alerts, loading, load, errorDialog: error.dialog };
 }

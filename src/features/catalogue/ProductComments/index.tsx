@@ -5,6 +5,7 @@ import type { CommentRecord } from '~/base/records/comment';
 import { ShopButtons } from '~/blocks/header/ShopButtons';
 import { PagedList } from '~/blocks/pages/PagedList';
 import { usePages } from '~/blocks/pages/usePages';
+import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { useParams } from '~/navigation/useParams';
 import { isFailure } from '~/state/core/ask';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
@@ -19,30 +20,31 @@ import { ThemeColors } from '~/ui/theme';
 import { CommentBox } from '../shared/comments/CommentBox';
 import { CommentThread } from '../shared/comments/CommentThread';
 import { takesComments } from '../shared/comments/takesComments';
-import { useCommentBox } from '../shared/comments/useCommentBox';
+import { commentFailure, useCommentBox } from '../shared/comments/useCommentBox';
 import { ProductGone } from '../shared/ProductGone';
 import { useProduct } from '../shared/useProduct';
 import { ProductSummary } from './ProductSummary';
 
 const PAGE = 4;
 
-const failure = {
+const failure = commentFailure({
   title: 'Ups!',
   message: 'Se produjo un error agregando el nuevo comentario. Volvé a intentarlo más tarde',
-};
+});
 
 function Comments({ product }: { product: SelectedProduct }) {
   const { id, user, comments } = product;
   const dispatch = useAppDispatch();
   const canAsk = useAppSelector(({ auth }) => takesComments(product, auth.user));
   const list = useRef<ListRef<CommentRecord>>(null);
+  const error = useErrorDialog();
   const box = useCommentBox(id, { failure, onSent: () => list.current?.scrollToOffset({ offset: 0 }) });
   const pages = usePages({
     // The next offset comes from the store, because each comment that the user adds moves the others by one.
     ask: async (_, append, rows) => {
       const offset = (append && comments?.next) || 0;
       const last = await dispatch(getProductComments(id, rows, offset, !append));
-      if (append && isFailure(last)) box.tellFailure(last);
+      if (append && isFailure(last)) error.tell(last, failure(last));
       return last;
     },
     hasMore: (last, rows) => getProductComments.done.match(last) && last.payload.data.length === rows,
@@ -72,7 +74,7 @@ function Comments({ product }: { product: SelectedProduct }) {
           <CommentBox box={box} height={112} isLoading={pages.running !== null} />
         </View>
       )}
-      {box.errorDialog}
+      {error.dialog}
     </AboveKeyboard>
   );
 }

@@ -11,7 +11,7 @@ import { openComments } from '~/navigation/openPage';
 import { ZofMediumText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import { CommentBox } from '../shared/comments/CommentBox';
-import { useCommentBox } from '../shared/comments/useCommentBox';
+import { commentFailure, useCommentBox } from '../shared/comments/useCommentBox';
 import { takesComments } from '../shared/comments/takesComments';
 import { useSection } from '../shared/useSection';
 import { ProductSectionHeader } from './ProductSectionHeader';
@@ -19,10 +19,10 @@ import { ProductCommentThreadList } from './ProductCommentThreadList';
 
 const AMOUNT = 3;
 
-const failure = {
+const failure = commentFailure({
   title: 'Ups! Se produjo un error\nagregando el nuevo comentario',
   message: 'Volvé a intentarlo más tarde!',
-};
+});
 
 interface CommentsSectionProps {
   product: SelectedProduct;
@@ -57,7 +57,6 @@ export const CommentsSection = memo(function CommentsSection({ product, near }: 
       )}
       <Doubts />
       <Divider color={ThemeColors.zofRed} />
-      {box.errorDialog}
     </View>
   );
 });

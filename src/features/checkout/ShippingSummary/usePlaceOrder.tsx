@@ -15,6 +15,7 @@ import { isFailure, isRefused, type Outcome } from '~/state/core/ask';
 import { boughtLately } from '~/state/order/boughtSince';
 import type { AppStore } from '~/state/store';
 import { alreadyBought, whyHindered, type Reason } from '../paying/reasons';
+import { tellDone } from '../paying/startAgain';
 import {
   goneText,
   lostDestination,
@@ -90,8 +91,12 @@ export function usePlaceOrder(choiceId: number, { fromBuyNow, onMissing, onGone 
     const read = Math.min(before, selectChosenTotal(getState(), choiceId));
     sendMarketingEvent(FB_EVENT_START_PAYMENT, { products, userId: getState().auth.user, fromBuyNow });
     const last = await dispatch(makePurchase(choiceId));
-    if ('hindrance' in last)
-      return isHere() ? showReason(whyHindered(last.hindrance, products, onGone)) : undefined;
+    if ('hindrance' in last) {
+      const { hindrance } = last;
+      if (isHere()) showReason(whyHindered(hindrance, products, onGone));
+      else if (hindrance.is === 'bought') dispatch(tellDone(hindrance.purchase));
+      return;
+    }
     const order = createOrder.done.match(last) ? last.payload : undefined;
     if (!isHere()) {
       // The buyer has left the page, so no other page knows this purchase and could delete it.

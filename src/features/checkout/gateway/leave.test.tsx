@@ -3,7 +3,7 @@ import { sleep } from '~/base/sleep';
 import { navigationRef } from '~/navigation/navigation';
 import { openBrowserTab } from '~/platform/browserTab';
 import type { TabEnd } from '~/platform/browserTab.types';
-import { arrivesAt, press, withScreen } from '~/testing/app';
+import { arrivesAt, goTo, press, pressNewest, withScreen } from '~/testing/app';
 import { makeOrder, outcomeOf, productsOf } from '~/testing/purchase';
 
 jest.mock('~/platform/browserTab', () => ({ openBrowserTab: jest.fn(), closeBrowserTab: jest.fn() }));
@@ -62,6 +62,22 @@ test.each<[TabEnd | 'failed']>([['left'], ['returned'], ['failed']])(
     expect(navigationRef.getCurrentRoute()?.name).toBe('MyPurchases');
   },
 );
+
+test('a purchase that the buyer pays from her purchases stays there if she cancels on the gateway’s page', async () => {
+  tab.mockReturnValue(new Promise(() => {}));
+  const stand = await choose();
+  await arrivesAt('CheckoutPaymentMethodAccountCreditMPWebView');
+  const { id } = store.getState().checkout.orderConfirmation!;
+  await goTo('PurchaseGroupDetail', { orderId: id });
+  await pressNewest('Pagar');
+  await arrivesAt('CheckoutPaymentMethodAccountCreditMPWebView');
+  const params = { order: String(id), paymentStatus: 'failure' };
+  await goTo('CheckoutPaymentMethodAccountCreditMPPolling', { params });
+  await screen.findByText('Cancelaste la compra por MercadoPago');
+  await press('OK');
+  await arrivesAt('MyPurchases');
+  expect(await stand()).toEqual(waiting);
+});
 
 test.each([
   [true, /^Orden Nro: \d+$/],

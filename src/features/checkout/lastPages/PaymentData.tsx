@@ -1,17 +1,15 @@
 import { useState, type ReactNode } from 'react';
-import { paymentLabel, wayOf } from '~/base/orders/payment';
+import { paymentLabel } from '~/base/orders/payment';
 import { paymentState } from '~/base/purchase/paymentState';
+import { recordOf } from '~/base/purchase/unanswered';
 import type { OrderGroupRecord } from '~/base/records/order';
-import { paymentNews, useUnanswered } from '~/blocks/orders/unanswered';
+import { paymentNews, useUnanswered, waitText } from '~/blocks/orders/unanswered';
 import { lastReadPurchase } from '~/state/checkout/selectors';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { PageNotice } from '~/ui/layout/PageNotice';
 import { openMyPurchases } from '../paying/openMyPurchases';
 
-const wayNow = (group: OrderGroupRecord) => {
-  const { financial_record_in: payment } = group;
-  return `${paymentState(group)} ${payment ? wayOf(payment) : ''}`;
-};
+const paymentNow = (group: OrderGroupRecord) => `${paymentState(group)} ${recordOf(group)}`;
 
 function textFor(group: OrderGroupRecord): string {
   const { id, financial_record_in: payment } = group;
@@ -28,19 +26,19 @@ interface PaymentDataProps {
 
 /**
  * The data with which the buyer pays. They are void if the purchase is paid in another way by now: an earlier payment without
- * an answer may arrive late. Then this says what holds instead.
+ * an answer may arrive late. Then this says what holds instead, and also while her card may be charged.
  */
 export function PaymentData({ groupId, children }: PaymentDataProps) {
   const dispatch = useAppDispatch();
-  useUnanswered(groupId);
+  const { until } = useUnanswered(groupId);
   const group = useAppSelector((state) => lastReadPurchase(groupId, state));
-  const way = group && wayNow(group);
-  const [first, setFirst] = useState(way);
-  if (first === undefined && way !== undefined) setFirst(way);
-  if (!group || first === undefined || way === first) return children;
+  const payment = group && paymentNow(group);
+  const [first, setFirst] = useState(payment);
+  if (first === undefined && payment !== undefined) setFirst(payment);
+  if (!group || first === undefined || (payment === first && until === undefined)) return children;
   return (
     <PageNotice
-      text={textFor(group)}
+      text={until === undefined ? textFor(group) : `Tu pago todavía no llegó. ${waitText(until)}`}
       action="Ir a mis compras"
       onPress={() => dispatch(openMyPurchases(group))}
     />

@@ -85,6 +85,34 @@ test('a product of which there are more isn’t bought a second time by a buyer 
   expect(await sent('/orders/creates')).toHaveLength(1);
 });
 
+test('what was chosen on “Tu compra” is bought only once, also if the buyer goes back there and there are more', async () => {
+  await orderOne(page, { isInStock: true });
+  await payBy.card(sandbox, '1111');
+  await arrivesAt('CreditCardReviewScreen');
+  await goTo('ShippingSummary', ofNewestChoice(store));
+  await choose('Ir a pagar');
+  await screen.findByText('Ya hiciste esta compra.');
+  expect(await sent('/orders/creates')).toHaveLength(1);
+});
+
+test('a buyer who leaves while the app finds out that she has bought it is told so, because nothing stops her next time', async () => {
+  const { id } = await orderOne(page, { isInStock: true });
+  const { completeProducts: products } = newestChoice(store);
+  await breakCalls(sandbox, slowly);
+  await payBy.card(sandbox, '1111');
+  await arrivesAt('PurchaseGroupDetail');
+  await act(() => prepare(store, products));
+  await goTo('ShippingSummary', ofNewestChoice(store));
+  await sandbox.payLate();
+  await sandbox.forgetRequests();
+  await breakCalls(sandbox, { ...calls.look, delay: HELD, times: 1 });
+  await choose('Ir a pagar');
+  await waitFor(async () => expect(await sandbox.requests(`/orders/${id}/group`)).toHaveLength(1));
+  await goTo('Sales');
+  await sandbox.sendLate();
+  await screen.findByText(RegExp(`^Tu compra ${id} ya está hecha`));
+});
+
 test('money that is taken while the buyer waits leads to the purchase', async () => {
   const { id } = await orderOne(page);
   await breakCalls(sandbox, { ...slowly, delay: HELD });
@@ -127,6 +155,10 @@ test('while her card may be charged, the buyer can’t pay with the data of an e
   await goTo('PurchaseDetail', { orderId: order!.id });
   await screen.findByText('TU PAGO TODAVÍA NO LLEGÓ');
   expect(screen.queryByText('Ver datos')).toBeNull();
+  // So does the page with the bank account, to which she may go back.
+  await goTo('CheckoutPaymentMethodTransfer', { groupId: id });
+  await screen.findByText(/^Tu pago todavía no llegó\. Puede que lo estemos cobrando/);
+  expect(screen.queryByText(/^CBU/)).toBeNull();
 });
 
 test('if an unpaid purchase was sold to somebody else, the buyer reads that, and can cancel it', async () => {

@@ -1,6 +1,7 @@
 import type { OrderGroupRecord } from '~/base/records/order';
 import { currentRoute, navigate, openNew } from '~/navigation/navigation';
 import { dropOrder, isBusy } from '~/state/checkout/paymentCreators';
+import type { OfChoice } from '~/state/checkout/purchaseFamilies';
 import type { PurchaseToPay } from '~/state/checkout/state';
 import { unansweredOf } from '~/state/checkout/unanswered';
 import { showError } from '~/state/core/failure';
@@ -50,9 +51,12 @@ export const leaveToPurchases =
 /** Says that a purchase is paid which the buyer has given up, or is about to make a second time. */
 export const tellDone =
   (purchase: OrderGroupRecord): AppThunk =>
-  (dispatch) => {
+  (dispatch, getState) => {
+    const { name, params } = currentRoute() ?? {};
+    const { made } = getState().checkout.purchases[purchase.id] ?? {};
+    const isItsSummary = name === 'ShippingSummary' && (params as OfChoice).choiceId === made?.choiceId;
     // There she could buy it a second time.
-    if (currentRoute()?.name === 'ShippingSummary') dispatch(openMyPurchases(purchase));
+    if (isItsSummary) dispatch(openMyPurchases(purchase));
     const message = `Tu compra ${purchase.id} ya está hecha, no hace falta que la hagas de nuevo.`;
     // At the top it would cover the tabs.
     dispatch(showNews(message, 'bottom'));

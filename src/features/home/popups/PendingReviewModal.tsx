@@ -1,15 +1,16 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { OrderRecord } from '~/base/records/order';
+import { useSending } from '~/blocks/sending/useSending';
 import { fontFamily } from '~/platform/fonts';
+import { sendPendingReview } from '~/state/auth/accountCreators';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { DialogFrame } from '~/ui/dialogs/DialogFrame';
-import { useReviewFields } from '~/ui/inputs/useReviewFields';
+import { emptyReview, useReviewFields } from '~/ui/inputs/useReviewFields';
 import { Loader } from '~/ui/layout/Loader';
 import { useKeyboardShown } from '~/ui/pickers/useKeyboardShown';
 import { ZofMediumText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import { UserPhoto } from '~/ui/UserPhoto';
-import { useReview } from './useReview';
 
 interface PendingReviewModalProps {
   order: OrderRecord;
@@ -23,11 +24,13 @@ const placeholder =
 /** Asks a buyer how a finished purchase was. */
 export function PendingReviewModal({ order, visible, onClose }: PendingReviewModalProps) {
   const { height } = useWindowDimensions();
-  const review = useReview(order.id, onClose);
+  const { typed, change, send, isSending } = useSending(`review ${order.id}`, emptyReview);
   const fields = useReviewFields({
+    value: typed,
+    onChange: change,
     placeholder,
-    isLoading: review.sending,
-    onSend: review.send,
+    isLoading: isSending,
+    onSend: () => send('enviar tu calificación', sendPendingReview(order.id, typed), { onDone: onClose }),
   });
   const isWriting = useKeyboardShown();
   const seller = order.sellers[0];
@@ -55,12 +58,11 @@ export function PendingReviewModal({ order, visible, onClose }: PendingReviewMod
         Dejale un mensaje a la vendedora!
       </ZofText>
       <View style={styles.wide}>{fields.message}</View>
-      {review.sending && (
+      {isSending && (
         <View style={styles.over}>
           <Loader />
         </View>
       )}
-      {review.errorDialog}
     </DialogFrame>
   );
 }

@@ -159,8 +159,8 @@ describe('the review of a purchase', () => {
     fireEvent.changeText(screen.getByPlaceholderText(/^Este mensaje/), 'Todo divino');
     await sandbox.answerOnce('/orders/*/reviews', { status: 503 });
     press('Enviar');
-    await screen.findByText('Ups!');
-    press('OK');
+    await waitFor(() => expect(screen.getByRole('button', { name: 'Enviar' })).toBeBusy());
+    await waitFor(() => expect(screen.getByRole('button', { name: 'Enviar' })).not.toBeBusy());
     press('Enviar');
     await waitFor(() => expect(isAsked()).toBe(false));
 

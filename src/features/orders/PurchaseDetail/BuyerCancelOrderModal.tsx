@@ -1,10 +1,7 @@
-import { useState } from 'react';
 import { ownShipment } from '~/base/orders/shipments';
 import type { OrderRecord } from '~/base/records/order';
-import { useWhileHere } from '~/blocks/useWhileHere';
+import { generalFailure, useSending } from '~/blocks/sending/useSending';
 import { navigate } from '~/navigation/navigation';
-import { isFailure } from '~/state/core/ask';
-import { useAppDispatch } from '~/state/hooks';
 import { cancelOrderAsBuyer } from '~/state/order/listCreators';
 import { ActionModal } from '~/ui/dialogs/ActionModal';
 import { DialogMessage, DialogTitle } from '~/ui/dialogs/texts';
@@ -17,17 +14,15 @@ interface BuyerCancelOrderModalProps {
 
 /** The buyer cancels an order that she has paid. She can't once the seller has created the shipping label. */
 export function BuyerCancelOrderModal({ visible, order, onClose }: BuyerCancelOrderModalProps) {
-  const dispatch = useAppDispatch();
-  const whileHere = useWhileHere();
-  const [cancelling, setCancelling] = useState(false);
+  const { isSending, send } = useSending();
   const cancel = async () => {
-    setCancelling(true);
-    const last = await whileHere(dispatch(cancelOrderAsBuyer(order.id)), `Cancelaste el pedido ${order.id}`);
-    setCancelling(false);
+    const isDone = await send('cancelar tu pedido', cancelOrderAsBuyer(order.id), {
+      onDone: () => navigate('MyPurchases', { tab: 'cancelled' }),
+      news: `Cancelaste el pedido ${order.id}`,
+      failure: generalFailure,
+    });
     // If the seller has created the label meanwhile, the store has the new order by now, and the dialog says so.
-    if (isFailure(last)) return;
-    onClose();
-    if (cancelOrderAsBuyer.done.match(last)) navigate('MyPurchases', { tab: 'cancelled' });
+    if (isDone) onClose();
   };
 
   if (ownShipment(order)?.ref_id) {
@@ -46,11 +41,11 @@ export function BuyerCancelOrderModal({ visible, order, onClose }: BuyerCancelOr
   return (
     <ActionModal
       visible={visible}
-      onClose={() => cancelling || onClose()}
+      onClose={() => isSending || onClose()}
       primaryActionText="OK, ACEPTAR"
       onPrimaryAction={cancel}
       closeText="Cancelar"
-      loading={cancelling}
+      loading={isSending}
     >
       <DialogTitle>Vas a cancelar el Pedido {order.id}!</DialogTitle>
       <DialogMessage>Estás segura?</DialogMessage>

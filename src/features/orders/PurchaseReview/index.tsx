@@ -1,17 +1,11 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { OrderRecord } from '~/base/records/order';
-import { useErrorDialog } from '~/blocks/useErrorDialog';
-import { useLeavingQuestion } from '~/blocks/useLeavingQuestion';
-import { useWhileHere } from '~/blocks/useWhileHere';
+import { useSending } from '~/blocks/sending/useSending';
 import { navigate } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
-import { isFailure } from '~/state/core/ask';
-import { useAppDispatch } from '~/state/hooks';
 import { sendReview } from '~/state/order/creators';
-import type { NewReview } from '~/state/order/service';
 import { useHeader } from '~/ui/header/useHeader';
-import { useReviewFields } from '~/ui/inputs/useReviewFields';
+import { emptyReview, useReviewFields } from '~/ui/inputs/useReviewFields';
 import { AboveKeyboard } from '~/ui/layout/AboveKeyboard';
 import { Loader } from '~/ui/layout/Loader';
 import { Ready } from '~/ui/layout/Ready';
@@ -24,21 +18,17 @@ const placeholder =
   'Este mensaje se verá en el perfil de la vendedora.\n\nNo incluyas datos de contacto ni links o tu respuesta será bloqueada.';
 
 function Rating({ order: { id: orderId, sellers } }: { order: OrderRecord }) {
-  const dispatch = useAppDispatch();
-  const whileHere = useWhileHere();
-  const error = useErrorDialog();
-  const [isSending, setIsSending] = useState(false);
-  const [isSent, setSent] = useState(false);
-  const send = async (review: NewReview) => {
-    setIsSending(true);
-    const last = await whileHere(dispatch(sendReview(orderId, review)));
-    setIsSending(false);
-    setSent(!isFailure(last));
-    if (sendReview.done.match(last)) navigate('PurchaseDetail', { orderId });
-    else error.tell(last);
-  };
-  const fields = useReviewFields({ placeholder, isLoading: isSending, onSend: send });
-  useLeavingQuestion(fields.isBegun && !isSending && !isSent);
+  const { typed, change, send, isSending } = useSending(`review ${orderId}`, emptyReview);
+  const fields = useReviewFields({
+    value: typed,
+    onChange: change,
+    placeholder,
+    isLoading: isSending,
+    onSend: () =>
+      send('enviar tu calificación', sendReview(orderId, typed), {
+        onDone: () => navigate('PurchaseDetail', { orderId }),
+      }),
+  });
   return (
     <AboveKeyboard>
       <ScrollArea automaticallyAdjustKeyboardInsets={false} contentContainerStyle={styles.rating}>
@@ -57,7 +47,6 @@ function Rating({ order: { id: orderId, sellers } }: { order: OrderRecord }) {
         </ZofText>
       </ScrollArea>
       <View style={styles.box}>{fields.message}</View>
-      {error.dialog}
     </AboveKeyboard>
   );
 }

@@ -25,10 +25,10 @@ interface InstructionsProps {
  */
 export function Instructions({ order, isLoading, isOld }: InstructionsProps) {
   const waiting = useAppSelector((state) => state.order.changeProducts);
-  const { send, sending, dialog } = useExchangeRequest(order.id);
+  const { request, isSending } = useExchangeRequest(order.id);
   const label = useLabelDownload(order.id, orderService.getChangeLabel);
   const isAsked = isExchange(order);
-  const ask = () => send(rowsOf(order, waiting));
+  const ask = () => request(rowsOf(order, waiting));
 
   const askAtOnce = useEffectEvent(() => {
     if (!isAsked) void ask();
@@ -46,13 +46,12 @@ export function Instructions({ order, isLoading, isOld }: InstructionsProps) {
       footer={
         <PrimaryButton
           text="Ok, Imprimir Etiqueta"
-          loading={isLoading || sending || label.isLoading}
+          loading={isLoading || isSending || label.isLoading}
           onPress={print}
         />
       }
     >
       {isOfficePickup(order) ? <ToOffice /> : <ByCarrier order={order} />}
-      {dialog}
       {label.dialog}
     </ExchangePage>
   );

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { blamesSeller, hasFreeItems } from '~/base/orders/exchange';
 import { isOfficePickup } from '~/base/orders/shipments';
 import type { OrderRecord } from '~/base/records/order';
-import { useLeavingQuestion } from '~/blocks/useLeavingQuestion';
 import { navigate, openNew } from '~/navigation/navigation';
 import { useAppDispatch } from '~/state/hooks';
 import { setProductsToChange } from '~/state/order/exchangeCreators';
@@ -17,24 +16,17 @@ import { ExchangePage } from '../shared/exchange/ExchangePage';
 import { ExpectedRefund } from '../shared/exchange/ExpectedRefund';
 import { openBranchChoice } from '../shared/exchange/openBranchChoice';
 import { asSent } from '../shared/exchange/rows';
-import { openExchangedOrder, useExchangeRequest } from '../shared/exchange/useExchangeRequest';
+import { openExchangedOrder } from '../shared/exchange/useExchangeRequest';
 import { ReasonRow } from './ReasonRow';
 import { ReceivedDialog } from './ReceivedDialog';
 import { useReturnRows, type Row } from './useReturnRows';
 import { useTakenPhotos } from './useTakenPhotos';
 
-const unsent = {
-  title: 'Todavía no pediste el cambio',
-  message: 'Si salís ahora, se pierden las fotos y lo que escribiste.',
-  stayText: 'SEGUIR ACÁ',
-};
-
 export function Reasons({ order }: { order: OrderRecord }) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const { rows, change, addPhotos } = useReturnRows();
+  const { rows, change, addPhotos, request, isSending } = useReturnRows(order);
   const { resizing, isBroken, forgive } = useTakenPhotos(addPhotos);
-  const { send, sending, dialog } = useExchangeRequest(order.id);
   const [received, setReceived] = useState(false);
 
   const toOffice = isOfficePickup(order);
@@ -48,13 +40,10 @@ export function Reasons({ order }: { order: OrderRecord }) {
   );
   const goesToStaff = rows.some(({ motive }) => needsPhotos(motive));
 
-  const isBegun = rows.some((row) => needsPhotos(row.motive) && (row.images.length > 0 || row.comment));
-  useLeavingQuestion(isBegun && !sending && !received, unsent);
-
   const goOn = async () => {
     const products = asSent(rows, toOffice);
     dispatch(setProductsToChange(products));
-    if (goesToStaff) return setReceived(await send(products));
+    if (goesToStaff) return setReceived(await request(products));
     if (toOffice) return openNew('RequestChangePrint', { orderId: order.id });
     openBranchChoice(order);
   };
@@ -67,11 +56,11 @@ export function Reasons({ order }: { order: OrderRecord }) {
           {isWhole && (
             <PrimaryButton
               text={toOffice || goesToStaff ? 'Continuar' : 'Seleccionar Medio de Envío'}
-              loading={sending || resizing}
+              loading={isSending || resizing}
               onPress={goOn}
             />
           )}
-          <SecondaryButton text="Volver" disabled={sending} onPress={navigation.goBack} />
+          <SecondaryButton text="Volver" disabled={isSending} onPress={navigation.goBack} />
         </>
       }
     >
@@ -92,7 +81,6 @@ export function Reasons({ order }: { order: OrderRecord }) {
           />
         ))}
       </View>
-      {dialog}
       <ErrorModal
         visible={isBroken}
         onClose={forgive}

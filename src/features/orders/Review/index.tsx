@@ -1,14 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { reviewText } from '~/base/moderated';
 import type { OrderRecord } from '~/base/records/order';
-import { useErrorDialog } from '~/blocks/useErrorDialog';
-import { useLeavingQuestion } from '~/blocks/useLeavingQuestion';
-import { useWhileHere } from '~/blocks/useWhileHere';
+import { useSending } from '~/blocks/sending/useSending';
 import { useParams } from '~/navigation/useParams';
-import { isFailure } from '~/state/core/ask';
-import { useAppDispatch } from '~/state/hooks';
 import { sendAnswer } from '~/state/order/creators';
 import { useHeader } from '~/ui/header/useHeader';
 import { ReviewMessageInput } from '~/ui/inputs/ReviewMessageInput';
@@ -21,23 +16,11 @@ import { ZofMediumText, ZofText } from '~/ui/text';
 import { UserPhoto } from '~/ui/UserPhoto';
 
 function Answer({ order: { id, buyer, review } }: { order: OrderRecord }) {
-  const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const whileHere = useWhileHere();
-  const error = useErrorDialog();
-  const [answer, setAnswer] = useState('');
-  const [isSending, setIsSending] = useState(false);
-  useLeavingQuestion(!!answer.trim() && !isSending);
-  const send = async () => {
-    if (!review) return;
-    setIsSending(true);
-    const last = await whileHere(dispatch(sendAnswer(id, review.id, answer)));
-    setIsSending(false);
-    // Also if she has opened another page meanwhile.
-    if (!isFailure(last)) setAnswer('');
-    if (sendAnswer.done.match(last)) navigation.goBack();
-    else error.tell(last);
-  };
+  const { typed, change, send, isSending } = useSending(`answer ${id}`, { answer: '' });
+  const submit = () =>
+    review &&
+    send('enviar tu respuesta', sendAnswer(id, review.id, typed.answer), { onDone: navigation.goBack });
   return (
     <AboveKeyboard>
       <ScrollArea automaticallyAdjustKeyboardInsets={false} contentContainerStyle={styles.review}>
@@ -58,14 +41,13 @@ function Answer({ order: { id, buyer, review } }: { order: OrderRecord }) {
       <View style={styles.box}>
         <ReviewMessageInput
           placeholder="No incluyas datos de contacto ni links o tu respuesta será bloqueada."
-          value={answer}
-          onChangeText={setAnswer}
-          disabled={!answer}
+          value={typed.answer}
+          onChangeText={(answer) => change({ answer })}
+          disabled={!typed.answer}
           isLoading={isSending}
-          onPress={send}
+          onPress={submit}
         />
       </View>
-      {error.dialog}
     </AboveKeyboard>
   );
 }

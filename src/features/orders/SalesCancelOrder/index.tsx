@@ -2,12 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useErrorDialog } from '~/blocks/useErrorDialog';
-import { useWhileHere } from '~/blocks/useWhileHere';
+import { generalFailure, useSending } from '~/blocks/sending/useSending';
 import type { Routes } from '~/navigation/routes';
 import { useParams } from '~/navigation/useParams';
-import { isFailure } from '~/state/core/ask';
-import { useAppDispatch } from '~/state/hooks';
 import { cancelOrder } from '~/state/order/listCreators';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { SecondaryButton } from '~/ui/buttons/SecondaryButton';
@@ -28,19 +25,21 @@ const consequences = [
 export default function SalesCancelOrder() {
   const { orderId } = useParams<'SalesCancelOrder'>();
   useHeader({ title: `Pedido ${orderId}` });
-  const dispatch = useAppDispatch();
   const navigation = useNavigation<NativeStackNavigationProp<Routes>>();
-  const whileHere = useWhileHere();
-  // Closing this dialog goes back to the page of the order, which shows its present status.
-  const late = useErrorDialog(navigation.goBack);
-  const [isCancelling, setIsCancelling] = useState(false);
+  const { isSending, send } = useSending();
   const [isDone, setIsDone] = useState(false);
+  // The page of the order shows its present status.
+  const late = {
+    message: 'Este pedido ya no se puede cancelar.',
+    isFinal: true,
+    onRead: () => navigation.goBack(),
+  };
   const cancel = async () => {
-    setIsCancelling(true);
-    const last = await whileHere(dispatch(cancelOrder(orderId)), `Cancelaste el pedido ${orderId}`);
-    setIsCancelling(false);
-    setIsDone(!isFailure(last));
-    if (last.meta?.status === 409) late.tell(last, { message: 'Este pedido ya no se puede cancelar.' });
+    const isCancelled = await send('cancelar tu venta', cancelOrder(orderId), {
+      news: `Cancelaste el pedido ${orderId}`,
+      failure: (last) => (last.meta?.status === 409 ? late : generalFailure(last)),
+    });
+    setIsDone(isCancelled);
   };
   const leave = () => {
     setIsDone(false);
@@ -51,7 +50,7 @@ export default function SalesCancelOrder() {
       head={<Band title={'Estás cancelando el pedido.\nTené en cuenta que:'} />}
       footer={
         <>
-          <PrimaryButton text="OK, CANCELAR PEDIDO" loading={isCancelling} onPress={cancel} />
+          <PrimaryButton text="OK, CANCELAR PEDIDO" loading={isSending} onPress={cancel} />
           <SecondaryButton text="Volver" onPress={navigation.goBack} />
         </>
       }
@@ -69,7 +68,6 @@ export default function SalesCancelOrder() {
           Pedido cancelado
         </ZofText>
       </ActionModal>
-      {late.dialog}
     </NoticePage>
   );
 }

@@ -24,7 +24,7 @@ export default function SalesCarriers() {
   const params = useParams<'SalesCarriers'>();
   const { orderId, carrierId, CA = false, changeShop, usedForRequestedChanges } = params;
   const { province, locality, branch } = usePlaces(carrierId, 'deliver');
-  const { handIn, isSending, errorDialog } = useHandIn(params);
+  const { handIn, isSending } = useHandIn(params);
   const carrier = useCarrierName(orderId) ?? 'Oca';
   const readOnly = CA && !usedForRequestedChanges;
   const { chosen } = branch;
@@ -56,7 +56,6 @@ export default function SalesCarriers() {
           onPress={() => openNew('SalesCarrierMap', { carrierId })}
         />
       </Footer>
-      {errorDialog}
     </ScreenSafeArea>
   );
 }

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { closetsOf } from '~/base/orders/closets';
 import type { OrderItem, OrderRecord } from '~/base/records/order';
-import { useAppDispatch } from '~/state/hooks';
+import { generalFailure, useSending } from '~/blocks/sending/useSending';
 import { sellOn } from '~/state/order/creators';
 import { ConfirmProductActionModal } from '~/ui/dialogs/ConfirmProductActionModal';
 import { ContentCard } from '~/ui/layout/ContentCard';
@@ -16,21 +16,17 @@ interface OrderProductsListProps {
 
 /** The products of an order. The buyer can put them up for sale in her own closet. */
 export function OrderProductsList({ order, isSeller }: OrderProductsListProps) {
-  const dispatch = useAppDispatch();
   const [chosen, choose] = useState<OrderItem>();
   const [isAsking, setAsking] = useState(false);
-  const [sending, setSending] = useState<number>();
+  const { isSending, send } = useSending();
   const close = () => setAsking(false);
   const ask = (item: OrderItem) => {
     choose(item);
     setAsking(true);
   };
-  const republish = async () => {
+  const republish = () => {
     close();
-    if (!chosen) return;
-    setSending(chosen.id);
-    await dispatch(sellOn(order.id, chosen.id));
-    setSending(undefined);
+    if (chosen) void send('republicar tu producto', sellOn(order.id, chosen.id), { failure: generalFailure });
   };
   return (
     <ContentCard style={styles.card}>
@@ -44,7 +40,7 @@ export function OrderProductsList({ order, isSeller }: OrderProductsListProps) {
           item={item}
           order={order}
           isSeller={isSeller}
-          onRepublish={sending === item.id ? undefined : () => ask(item)}
+          onRepublish={isSending && item.id === chosen?.id ? undefined : () => ask(item)}
         />
       ))}
       <ConfirmProductActionModal

@@ -2,8 +2,9 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { statusText } from '~/base/orders/statusText';
 import type { OrderGroupRecord, OrderRecord } from '~/base/records/order';
-import { useIsHere } from '~/blocks/useWhileHere';
+import { useSending } from '~/blocks/sending/useSending';
 import { navigate } from '~/navigation/navigation';
+import { isFailure } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
 import { asyncAddProductCart } from '~/state/users/cartCreators';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
@@ -20,26 +21,28 @@ interface PurchaseCancelledCardProps {
 
 export function PurchaseCancelledCard({ order }: PurchaseCancelledCardProps) {
   const dispatch = useAppDispatch();
-  const isHere = useIsHere();
-  const [adding, setAdding] = useState(false);
+  const { isSending, send } = useSending();
   const [isGone, setGone] = useState(false);
 
-  const buyAgain = async () => {
+  const buyAgain = () => {
     const orders = 'purchase_orders' in order ? order.purchase_orders : [order];
     const live = orders
       .flatMap(({ products }) => products)
       .filter(({ product }) => product.status === 'STATUS_LIVE');
     if (!live.length) return setGone(true);
-    setAdding(true);
-    await Promise.all(live.map(({ product }) => dispatch(asyncAddProductCart(product.id))));
-    setAdding(false);
-    if (isHere()) navigate('CheckoutDetail');
+    const adding = Promise.all(live.map(({ product }) => dispatch(asyncAddProductCart(product.id))));
+    return send(
+      'agregar los productos a tu carrito',
+      // She goes on with those that could be added.
+      adding.then((all) => all.find((one) => !isFailure(one)) ?? all[0]!),
+      { onDone: () => navigate('CheckoutDetail') },
+    );
   };
   return (
     <ContentCard style={styles.card}>
       <OrderStateLine text={statusText(order)} color={ThemeColors.error} />
       {!!order.date_accredited && <RefundInfo />}
-      <PrimaryButton text="Comprar otra vez" loading={adding} onPress={buyAgain} />
+      <PrimaryButton text="Comprar otra vez" loading={isSending} onPress={buyAgain} />
       <ErrorModal
         visible={isGone}
         onClose={() => setGone(false)}

@@ -128,6 +128,7 @@ test.each([
   await press('NO, CANCELAR');
   await press('SI, CONTINUAR');
   await screen.findByText(/^No cancelamos tu compra/);
+  await press('OK');
   await arrivesAt('MyPurchases');
   expect(await screen.findByRole('radio', { name: tab })).toBeChecked();
   expect((await bodyOf(orderService.getOrderGroup(id))).status).toBe(status);
@@ -148,6 +149,7 @@ test('an old single order whose receipt was sent from another phone isn’t canc
   await press('NO, CANCELAR');
   await press('SI, CONTINUAR');
   await screen.findByText(/^No cancelamos tu compra/);
+  await press('OK');
   await arrivesAt('MyPurchases');
   expect((await bodyOf(orderService.getOrderById(orderId))).status).toBe(
     'STATUS_WAITING_ON_FINANCIAL_RECORD_IN',

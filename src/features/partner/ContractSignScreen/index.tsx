@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSending, type FailureTexts } from '~/blocks/sending/useSending';
 import { navigate } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
 import { isRefused } from '~/state/core/ask';
@@ -11,24 +12,31 @@ import { ThemeColors } from '~/ui/theme';
 import { DecisionPage } from '../shared/DecisionPage';
 import { ProgrammeAlert } from '../shared/ProgrammeAlert';
 import { openResellerPanel } from '../shared/resellerPanel';
-import { useSending } from '../shared/useSending';
 
 const panels = {
   supplier: () => navigate('SupplierPanelScreen'),
   reseller: () => openResellerPanel('initActive'),
 };
 
+const refused = {
+  title: 'Uups!',
+  message: 'Ocurrió un error al firmar el contrato. Verifica que tu DNI sea correcto e intenta nuevamente.',
+};
+const nothing = { personId: '' };
+
 /** Lets a member sign an agreement with the number of her identity document. */
 export default function ContractSignScreen() {
   const navigation = useNavigation();
   const { relation, type } = useParams<'ContractSignScreen'>();
-  const { isSending, send, tell, errorDialog } = useSending();
-  const [personId, setPersonId] = useState('');
-  const [isWrong, setWrong] = useState(false);
+  const { typed, change, send, isSending } = useSending(`contract ${relation.id}`, nothing);
+  const { personId } = typed;
+  const [refusal, setRefusal] = useState<FailureTexts>();
   const sign = () =>
-    send(signContract(relation.id, relation[type].id, { personId }), panels[type], (last) =>
-      isRefused(last) ? setWrong(true) : tell(last),
-    );
+    send('firmar el acuerdo', signContract(relation.id, relation[type].id, { personId }), {
+      onDone: panels[type],
+      news: 'Firmaste el acuerdo',
+      failure: (last) => (isRefused(last) ? { ...refused, show: setRefusal } : undefined),
+    });
   return (
     <DecisionPage
       title="Aceptar acuerdo"
@@ -48,17 +56,16 @@ export default function ContractSignScreen() {
           textContentType="none"
           autoComplete="off"
           value={personId}
-          onChangeText={(text) => setPersonId(text.replace(/\D/g, '').slice(0, 8))}
+          onChangeText={(text) => change({ personId: text.replace(/\D/g, '').slice(0, 8) })}
           style={styles.field}
         />
       </View>
       <ProgrammeAlert
-        visible={isWrong}
-        title="Uups!"
-        message="Ocurrió un error al firmar el contrato. Verifica que tu DNI sea correcto e intenta nuevamente."
-        onClose={() => setWrong(false)}
+        visible={!!refusal}
+        title={refusal?.title}
+        message={refusal?.message}
+        onClose={() => setRefusal(undefined)}
       />
-      {errorDialog}
     </DecisionPage>
   );
 }

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { PartnerRelationRecord } from '~/base/records/partner';
 import { AttachmentPicker } from '~/blocks/attachments/AttachmentPicker';
-import type { Outcome } from '~/state/core/ask';
 import { MessageInput } from '~/ui/inputs/MessageInput';
 import { ThemeColors } from '~/ui/theme';
 import { isChatOpen } from '../shared/relations';
@@ -12,7 +11,6 @@ interface ComposerProps {
   relation: PartnerRelationRecord;
   /** Whether the earlier messages are loaded. Until then nothing can be sent. */
   isReady: boolean;
-  onFailure: (last: Outcome) => void;
 }
 
 function hintOf(relation: PartnerRelationRecord, canWrite: boolean): string {
@@ -20,13 +18,14 @@ function hintOf(relation: PartnerRelationRecord, canWrite: boolean): string {
   return relation.status === 'STATUS_FINISHED' ? '' : 'Van a poder chatear una vez firmado el acuerdo';
 }
 
-export function Composer({ relation, isReady, onFailure }: ComposerProps) {
-  const { message, file, setFile } = useWriting(relation.id, onFailure);
+export function Composer({ relation, isReady }: ComposerProps) {
+  const message = useWriting(relation.id);
+  const [file] = message.files;
   const canWrite = isChatOpen(relation);
   const isEmpty = !message.text.trim() && !file;
   return (
     <View style={styles.composer}>
-      {file && <PickedPreview file={file} onRemove={() => setFile(undefined)} />}
+      {file && <PickedPreview file={file} onRemove={() => message.setFiles([])} />}
       <MessageInput
         height={110}
         accessibilityLabel="Tu mensaje"
@@ -41,9 +40,9 @@ export function Composer({ relation, isReady, onFailure }: ComposerProps) {
         actions={
           <AttachmentPicker
             typePartner
-            files={file ? [file] : []}
-            setFileSelected={([picked]) => setFile(picked)}
-            disabled={!canWrite}
+            files={message.files}
+            setFileSelected={message.setFiles}
+            disabled={!canWrite || message.isSending}
             buttonStyle={styles.button}
           />
         }

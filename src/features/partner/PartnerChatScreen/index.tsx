@@ -53,7 +53,7 @@ function Chat({ relation, side }: ChatProps) {
           />
         )}
       </Ready>
-      <Composer relation={relation} isReady={!!messages} onFailure={error.tell} />
+      <Composer relation={relation} isReady={!!messages} />
       {error.dialog}
     </AboveKeyboard>
   );

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSending } from '~/blocks/sending/useSending';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { navigate } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
@@ -10,7 +11,6 @@ import { useCheckedForm } from '~/ui/inputs/useCheckedForm';
 import { ZofBoldText, ZofText } from '~/ui/text';
 import { DecisionPage } from '../shared/DecisionPage';
 import { RoundField } from '../shared/RoundField';
-import { useSending } from '../shared/useSending';
 import { DateMaskInput } from './DateMaskInput';
 import { isoDayOf } from './deliveryDate';
 
@@ -26,6 +26,8 @@ const texts = {
 };
 
 const openPanel = () => navigate('SupplierPanelScreen');
+const then = { onDone: openPanel };
+const nothing = { quantity: '', date: '' };
 
 interface FieldProps {
   label?: string;
@@ -48,12 +50,12 @@ export default function PartnerGarmentSupplyScreen() {
     dispatchNotice: isReport,
     lastPartnerNotice: lastDelivery,
   } = useParams<'PartnerGarmentSupplyScreen'>();
-  const { isSending, send, errorDialog } = useSending();
+  const about = `${isReport ? 'delivery' : 'more garments'} for ${relation.id}`;
+  const { typed, change, send, isSending } = useSending(about, nothing);
+  const { quantity, date } = typed;
   // For the case that the params don't have the agreed delivery. Closing this dialog opens the panel, which loads
   // the deliveries again.
   const missing = useErrorDialog(openPanel);
-  const [quantity, setQuantity] = useState('');
-  const [date, setDate] = useState('');
   const day = isoDayOf(date);
   const { isWhole, errors } = useCheckedForm(
     { quantity, date: !isReport || date },
@@ -66,9 +68,13 @@ export default function PartnerGarmentSupplyScreen() {
 
   const { title, text } = texts[isReport ? 'report' : 'proposal'];
   const accept = () => {
-    if (!isReport) return send(createNoticeProposal(relation.id, { quantity }), openPanel);
+    if (!isReport) return send('enviar tu propuesta', createNoticeProposal(relation.id, { quantity }), then);
     if (!lastDelivery) return missing.tell(undefined);
-    return send(createNoticeDispatched(lastDelivery.id, { date: day!, quantity }), openPanel);
+    return send(
+      'informar la entrega',
+      createNoticeDispatched(lastDelivery.id, { date: day!, quantity }),
+      then,
+    );
   };
   return (
     <DecisionPage
@@ -86,15 +92,14 @@ export default function PartnerGarmentSupplyScreen() {
           accessibilityLabel="Cantidad de prendas"
           placeholder="Ingresá"
           value={quantity}
-          onChangeText={setQuantity}
+          onChangeText={(text) => change({ quantity: text })}
         />
       </Field>
       {isReport && (
         <Field label="Fecha de entrega" error={errors.date}>
-          <DateMaskInput date={date} setDate={setDate} />
+          <DateMaskInput date={date} setDate={(text) => change({ date: text })} />
         </Field>
       )}
-      {errorDialog}
       {missing.dialog}
     </DecisionPage>
   );

@@ -18,7 +18,7 @@ interface QuestionsProps {
 /** Shows one question at a time. After the last one all answers are sent together. */
 export function Questions({ questions, answers, onAnswer }: QuestionsProps) {
   const [chosen, setChosen] = useState<number>();
-  const { isSending, send, errorDialog } = useEvaluation();
+  const { isSending, send } = useEvaluation();
   const step = answers.length;
   const isLast = step === questions.length - 1;
   const { question, options } = questions[step]!;
@@ -63,7 +63,6 @@ export function Questions({ questions, answers, onAnswer }: QuestionsProps) {
         />
       </StepButtons>
       {isLast && <LeaveLink />}
-      {errorDialog}
     </>
   );
 }

@@ -22,7 +22,13 @@ export function PauseLink({ isPaused, toggle }: Pause) {
   return (
     <>
       <UnderlinedLinkButton text={link} onPress={() => setAsked(true)} style={styles.link} />
-      <ProgrammeChangeDialog visible={isAsked} onClose={() => setAsked(false)} title={link} onAccept={toggle}>
+      <ProgrammeChangeDialog
+        visible={isAsked}
+        onClose={() => setAsked(false)}
+        title={link}
+        what="hacer el cambio"
+        onAccept={toggle}
+      >
         {body}
       </ProgrammeChangeDialog>
     </>

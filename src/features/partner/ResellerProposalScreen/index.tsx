@@ -1,18 +1,18 @@
 import { StyleSheet } from 'react-native';
 import { formatDate } from '~/base/dates';
+import { useSending } from '~/blocks/sending/useSending';
 import { useParams } from '~/navigation/useParams';
 import { approveNoticeProposal, rejectNoticeProposal } from '~/state/partner/relationCreators';
 import { ZofBoldText, ZofText } from '~/ui/text';
 import { DecisionPage } from '../shared/DecisionPage';
 import { openResellerPanel } from '../shared/resellerPanel';
-import { useSending } from '../shared/useSending';
 
 /** Lets a reseller confirm, or deny, that she has received the garments that the supplier reported. */
 export default function ResellerProposalScreen() {
   const { relation, notice: delivery } = useParams<'ResellerProposalScreen'>();
-  const { isSending, send, errorDialog } = useSending();
+  const { isSending, send } = useSending();
   const answer = (request: typeof approveNoticeProposal | typeof rejectNoticeProposal) => () =>
-    send(request(delivery.id), () => openResellerPanel('initActive'));
+    send('enviar tu respuesta', request(delivery.id), { onDone: () => openResellerPanel('initActive') });
   return (
     <DecisionPage
       title="Aprobar recepción de prendas"
@@ -24,7 +24,6 @@ export default function ResellerProposalScreen() {
         El vendedor {relation.supplier.user.username} indicó que te entregó{' '}
         <ZofBoldText>{delivery.quantity}</ZofBoldText> prendas el {formatDate(delivery.date_dispatched)}
       </ZofText>
-      {errorDialog}
     </DecisionPage>
   );
 }

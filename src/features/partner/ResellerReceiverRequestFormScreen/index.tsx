@@ -8,6 +8,7 @@ import { ProgrammeDialog } from '../shared/ProgrammeDialog';
 import { AmountField } from '../shared/request/AmountField';
 import { RequestPage } from '../shared/request/RequestPage';
 import { RequestSection } from '../shared/request/RequestSection';
+import type { PlaceRow } from '../shared/localities/localityRows';
 import { useOwnLocality } from '../shared/request/useOwnLocality';
 import { useRequest } from '../shared/request/useRequest';
 
@@ -15,6 +16,8 @@ const LEAST = 50;
 const MOST = 999_999;
 
 const missing = { localities: 'Elegí al menos una localidad', stock: 'Falta la cantidad de prendas' };
+
+const empty = { rows: undefined as PlaceRow[] | undefined, stock: 0 };
 
 /**
  * Whether the user lacks something that the server requires of resellers. If this request fails, she can fill in
@@ -31,15 +34,15 @@ function useRequirements() {
 /** The form of a user who wants to be a reseller. */
 export default function ResellerReceiverRequestFormScreen() {
   const lacksRequirements = useRequirements();
-  const localities = useOwnLocality();
-  const [stock, setStock] = useState(0);
+  const request = useRequest('reseller', empty);
+  const { stock } = request.typed;
+  const localities = useOwnLocality(request);
   const [isTooLittle, setTooLittle] = useState(false);
-  const request = useRequest('reseller', stock > 0);
   const { isWhole, errors } = useCheckedForm({ localities: localities.ids.length, stock }, missing);
 
   const submit = () => {
     if (stock < LEAST) return setTooLittle(true);
-    void request.send(createReseller({ partnerRegions: localities.ids, resellerStock: stock }));
+    void request.submit(createReseller({ partnerRegions: localities.ids, resellerStock: stock }));
   };
   return (
     <RequestPage
@@ -80,7 +83,7 @@ export default function ResellerReceiverRequestFormScreen() {
             placeholder={`Mínimo ${LEAST}`}
             value={stock}
             most={MOST}
-            onChange={setStock}
+            onChange={(amount) => request.change({ stock: amount })}
             hasPencil
           />
         </CheckedField>

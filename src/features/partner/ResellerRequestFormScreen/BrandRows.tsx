@@ -6,7 +6,7 @@ import { LoadedField } from '~/ui/pickers/LoadedField';
 import { SearchableSelect } from '~/ui/pickers/SearchableSelect';
 import { ZofText } from '~/ui/text';
 import { AmountField } from '../shared/request/AmountField';
-import type { Garments } from './useGarments';
+import type { Garments } from './garments';
 
 const MOST = 99;
 

@@ -11,10 +11,11 @@ import { toggleCategorySelection } from '~/ui/pickers/toggleCategorySelection';
 import { ProgrammeDialog } from '../shared/ProgrammeDialog';
 import { RequestPage } from '../shared/request/RequestPage';
 import { RequestSection } from '../shared/request/RequestSection';
+import type { PlaceRow } from '../shared/localities/localityRows';
 import { useOwnLocality } from '../shared/request/useOwnLocality';
 import { useRequest } from '../shared/request/useRequest';
 import { BrandRows } from './BrandRows';
-import { useGarments } from './useGarments';
+import { garmentsOf, noGarments } from './garments';
 
 const LEAST = 20;
 
@@ -25,15 +26,17 @@ const missing = {
 };
 
 type Node = CategoryNode | SubCategoryNode;
+const empty = { ...noGarments, rows: undefined as PlaceRow[] | undefined, chosen: [] as Node[] };
 
 /** The form of a user who looks for a reseller for her garments. */
 export default function ResellerRequestFormScreen() {
-  const localities = useOwnLocality();
-  const garments = useGarments();
+  const request = useRequest('supplier', empty);
+  const { typed, change } = request;
+  const { chosen } = typed;
+  const localities = useOwnLocality(request);
+  const garments = garmentsOf(typed, change);
   const categories = useAnswer('categories', profileOptions.categories);
-  const [chosen, setChosen] = useState<Node[]>([]);
   const [isTooLittle, setTooLittle] = useState(false);
-  const request = useRequest('supplier', garments.quantities.length > 0);
   const { isWhole, errors } = useCheckedForm(
     {
       localities: localities.ids.length,
@@ -50,7 +53,7 @@ export default function ResellerRequestFormScreen() {
       supplierSubcategories: chosen.filter((one) => !('sub_categories' in one)).map(({ id }) => id),
       supplierBrands: garments.quantities,
     };
-    void request.send(createSupplier(body));
+    void request.submit(createSupplier(body));
   };
   return (
     <RequestPage
@@ -87,7 +90,7 @@ export default function ResellerRequestFormScreen() {
               optName="name"
               optValue="id"
               optSelected={chosen.map(({ id }) => id)}
-              onSelect={(node) => setChosen(toggleCategorySelection<Node>(chosen, node))}
+              onSelect={(node) => change({ chosen: toggleCategorySelection<Node>(chosen, node) })}
               withCheck
             />
           </LoadedField>

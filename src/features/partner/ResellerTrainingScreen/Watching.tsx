@@ -54,7 +54,6 @@ export function Watching({ training, loading }: WatchingProps) {
           />
         </StepButtons>
       </View>
-      {steps.errorDialog}
     </>
   );
 }

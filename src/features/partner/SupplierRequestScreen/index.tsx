@@ -3,39 +3,34 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useStore } from 'react-redux';
 import type { PartnerRelationRecord } from '~/base/records/partner';
-import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { useSending } from '~/blocks/sending/useSending';
 import { navigate } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
-import { isUnsure } from '~/state/core/ask';
 import { approveSupplier } from '~/state/partner/relationCreators';
 import type { AppState } from '~/state/store';
 import { ZofText } from '~/ui/text';
 import { DecisionPage } from '../shared/DecisionPage';
 import { openResellerPanel } from '../shared/resellerPanel';
-import { useSending } from '../shared/useSending';
 import { SupplierReview } from './SupplierReview';
 
 const tooLate = {
   title: 'Se terminó el plazo',
   message: 'Tenías 5 días para aceptar a este vendedor. Te vamos a avisar cuando te conectemos con otro.',
+  isFinal: true,
+  onRead: () => openResellerPanel('initPending'),
 };
 
 function Confirmation({ relation }: { relation: PartnerRelationRecord }) {
   const navigation = useNavigation();
   const store = useStore<AppState>();
-  const { isSending, send, tell, errorDialog } = useSending();
-  const late = useErrorDialog(() => openResellerPanel('initPending'));
+  const { isSending, send } = useSending();
+  /** After a failure the agreements were loaded again. If this one is gone, the time to accept it is over. */
+  const isGone = () => store.getState().partner.partnerRelations.every(({ id }) => id !== relation.id);
   const approve = () =>
-    send(
-      approveSupplier(relation.id),
-      () => openResellerPanel('initActive'),
-      (last) => {
-        // After the failure the agreements were loaded again. If this one is gone, the time to accept it is over.
-        const isGone = store.getState().partner.partnerRelations.every(({ id }) => id !== relation.id);
-        if (isUnsure(last) || !isGone) tell(last);
-        else late.tell(last, tooLate);
-      },
-    );
+    send('aceptar al vendedor', approveSupplier(relation.id), {
+      onDone: () => openResellerPanel('initActive'),
+      failure: () => (isGone() ? tooLate : undefined),
+    });
   return (
     <DecisionPage
       title="Aceptar vendedor"
@@ -46,8 +41,6 @@ function Confirmation({ relation }: { relation: PartnerRelationRecord }) {
       <ZofText style={styles.text}>
         Al aceptar, estás accediendo a ser revendedor del usuario {relation.supplier.user.username}
       </ZofText>
-      {errorDialog}
-      {late.dialog}
     </DecisionPage>
   );
 }

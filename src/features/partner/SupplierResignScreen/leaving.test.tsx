@@ -53,18 +53,14 @@ test('reasons that could not be loaded can be loaded again; a supplier without a
   await arrivesAt('Home');
 });
 
-test.each([
-  [409, 'Solicitud pendiente'],
-  [500, 'Ups!'],
-  ['cut', 'Ups!'],
-])('a request that ends with %s shows "%s", and can be sent again', async (status, title) => {
+test.each([[500], ['cut']])('a request that ends with %s can be sent again', async (status) => {
   await enter('supplier');
   const relation = await agreementOf(store, 'STATUS_SIGNED');
   await open({ relation, expired: false });
   await giveReason();
   await sandbox.answerOnce('*/disputes', { status });
   await press(away);
-  await screen.findByText(title);
+  await screen.findByText('Ups!');
   await press('Cerrar');
   await press(away);
   await screen.findByText(/^Tenés acuerdos vigentes/);

@@ -1,6 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import type { ProductRecord } from '~/base/records/product';
 import { callStatsPrivate, userDetails } from '~/state/auth/accountCreators';
+import { currentRoute, openNew } from '~/navigation/navigation';
 import { productService } from '~/state/product/service';
 import { profileService } from '~/state/profile/service';
 import { getMyProducts, setStateActiveTab } from '~/state/profile/ownProductCreators';
@@ -152,9 +153,14 @@ test('the seller can leave while her changes are being saved; if that fails, a d
   await goBack();
   await arrivesAt(BELOW);
   await sandbox.sendLate();
-  await screen.findByText(`Lo que cambiaste en "${title}" te espera ahí para que lo guardes de nuevo.`);
-  await pressNewest('VER MIS CAMBIOS');
+  await screen.findByText(`No pudimos guardar tus cambios en "${title}"`);
+  // She leaves again before the product is loaded.
+  await hold(`/products/${id}`, { method: 'GET' });
+  await pressNewest('VOLVER A INTENTAR');
   await arrivesAt('EditProduct');
+  await goBack();
+  await sandbox.sendLate();
+  await goTo('EditProduct', { productId: id });
   await screen.findByText('Sin uso');
 
   await hold(`/products/${id}`, { method: 'PATCH', after: true });
@@ -166,26 +172,37 @@ test('the seller can leave while her changes are being saved; if that fails, a d
   expect(screen.queryByText(/tus cambios/i)).toBeNull();
 });
 
-test('changes of one product that fail to be saved wait until the seller has finished with the next one', async () => {
+test('the pages of two products do not know each other', async () => {
   await start('seller');
   const all = await bodyOf(profileService.getMyProducts(1, 200, '&status[]=STATUS_LIVE'));
-  const [first, second, third] = all.filter(({ offers }) => !offers.length);
+  const [first, second] = all.filter(({ offers }) => !offers.length);
+  const saveFirst = async (answer: object) => {
+    await sandbox.answerOnce(`/products/${first!.id}`, { method: 'PATCH', delay: HELD, ...answer });
+    await pressNewest('GUARDAR');
+  };
   await edit(first!.id);
   await write('la descripción', 'Descripción', 'Primera');
-  await sandbox.answerOnce(`/products/${first!.id}`, { method: 'PATCH', delay: HELD, status: 500 });
-  await pressNewest('GUARDAR');
-  await goBack();
-  await goTo('EditProduct', { productId: second!.id });
+  await saveFirst({ status: 500 });
+  // As from a list that a notification has opened over the page.
+  await act(async () => openNew('EditProduct', { productId: second!.id }));
   await write('la descripción', 'Descripción', 'Segunda');
   await sandbox.sendLate();
-  await waitFor(() => expect(store.getState().product.unsaved).toHaveLength(1));
-  expect(screen.queryByText('Tus cambios no se guardaron')).toBeNull();
-
-  // As from a list that a notification has opened over the page.
-  await goTo('EditProduct', { productId: third!.id });
+  await screen.findByText(`No pudimos guardar tus cambios en "${first!.title}"`);
   await pressNewest('Ahora no');
-  await pressNewest('VER MIS CAMBIOS');
-  await screen.findByText('Segunda');
+  screen.getByText('Segunda');
+  await goBack();
+  await pressNewest('Salir sin guardar');
+
+  await screen.findByText('Primera');
+  await saveFirst({});
+  await act(async () => openNew('EditProduct', { productId: second!.id }));
+  await write('la descripción', 'Descripción', 'Segunda');
+  await sandbox.sendLate();
+  await waitFor(() =>
+    expect(store.getState().product.selectedProduct[first!.id]?.description).toBe('Primera'),
+  );
+  expect(currentRoute()?.params).toMatchObject({ productId: second!.id });
+  screen.getByText('Segunda');
 });
 
 test('new photos that failed to be saved after the seller had left wait in the product', async () => {
@@ -202,7 +219,7 @@ test('new photos that failed to be saved after the seller had left wait in the p
   await arrivesAt('EditProduct');
   expect(screen.queryByText('Tenés cambios sin guardar')).toBeNull();
   await sandbox.sendLate();
-  await pressNewest('VER MIS CAMBIOS');
+  await pressNewest('VOLVER A INTENTAR');
 
   await pressNewest(/^Tus fotos nuevas no se guardaron/);
   await waitFor(() =>
@@ -210,10 +227,16 @@ test('new photos that failed to be saved after the seller had left wait in the p
   );
   await goBack();
   await pressNewest('SEGUIR EDITANDO');
+  await sandbox.answerOnce(`/products/${id}/images`, { delay: HELD, status: 500 });
   await pressNewest('GUARDAR');
-  await arrivesAt('EditProduct');
-  expect(edited()!.secondary_images).toHaveLength(count - 2);
-  expect(screen.queryByText(/^Tus fotos nuevas no se guardaron/)).toBeNull();
+  await waitFor(async () => expect(await sent(`/products/${id}/images`)).toHaveLength(2));
+  await goBack();
+  await sandbox.sendLate();
+  await pressNewest('VOLVER A INTENTAR');
+  // The button for the whole product saves them too.
+  await pressNewest('GUARDAR');
+  await arrivesAt(BELOW);
+  expect(store.getState().product.selectedProduct[id]!.secondary_images).toHaveLength(count - 2);
 });
 
 test('a product that is opened again while its changes are being saved shows them, and keeps the next ones', async () => {

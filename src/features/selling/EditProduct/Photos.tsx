@@ -2,10 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import type { ProductRecord } from '~/base/records/product';
 import { ProductImage } from '~/blocks/products/ProductImage';
 import { navigate } from '~/navigation/navigation';
-import { useAppSelector } from '~/state/hooks';
-import { photosOf } from '~/state/product/changes';
 import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
 import { ThemeColors, windowSize } from '~/ui/theme';
+import { useNewPhotos } from '../shared/unsaved';
 import { EditButton } from './EditButton';
 
 const width = Math.min(windowSize.windowWidth * 0.55, 320);
@@ -47,11 +46,8 @@ export const Photos = ({ product }: { product: ProductRecord }) => {
 
 /** Leads to new photos that failed to be saved. */
 function UnsavedPhotos({ product }: { product: ProductRecord }) {
-  const unsaved = useAppSelector((state) =>
-    state.product.unsaved.find((one) => one.product.id === product.id),
-  );
-  // If the photos are other ones now, the server has saved them all the same.
-  if (!unsaved?.photos || photosOf(unsaved.product) !== photosOf(product)) return null;
+  const { waiting, isSending } = useNewPhotos(product);
+  if (isSending || !waiting.files.length) return null;
   return (
     <UnderlinedLinkButton
       text="Tus fotos nuevas no se guardaron. Ver y guardar"

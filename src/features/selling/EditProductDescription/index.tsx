@@ -4,7 +4,7 @@ import { useHeader } from '~/ui/header/useHeader';
 import { ActionPage } from '../shared/ActionPage';
 import { DescriptionField, DescriptionRules, LONGEST_DESCRIPTION } from '../shared/DescriptionField';
 import { editor, type EditorProps } from '../shared/editor';
-import { unsavedQuestion } from '../shared/unsavedQuestion';
+import { unsavedQuestion } from '../shared/unsaved';
 
 function EditProductDescription({ product, change }: EditorProps) {
   useHeader({ title: 'Editar descripción' });

@@ -1,35 +1,37 @@
-import { useEffect, useState } from 'react';
-import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { useNavigation } from '@react-navigation/native';
+import { photosOf } from '~/state/product/changes';
 import { imagesForm } from '~/state/product/forms';
-import { editProductImages, photosTaken } from '~/state/product/sellerCreators';
+import { editProductImages } from '~/state/product/sellerCreators';
+import type { EditedPhoto } from '~/state/sell/photo';
 import { editor, type EditorProps } from '../shared/editor';
 import { PhotoEditor } from '../shared/photoEditor/PhotoEditor';
-import { unsavedQuestion } from '../shared/unsavedQuestion';
-import { useSaving } from '../shared/useSaving';
+import { unsavedQuestion, useNewPhotos } from '../shared/unsaved';
 
 /** Edits the photos of a published product. This page sends them itself, apart from the other changes. */
 function EditProductImage({ product }: EditorProps) {
-  const { save, isSaving, dialog } = useSaving();
-  const dispatch = useAppDispatch();
-  const failed = useAppSelector((state) =>
-    state.product.unsaved.find((one) => one.product.id === product.id),
-  );
-  const [waiting] = useState(failed?.photos);
-  // From now on this page has them, and asks before it loses them.
-  useEffect(() => void dispatch(photosTaken(product.id)), [dispatch, product.id]);
-  const photos = [product.main_image ?? [], product.secondary_images ?? []].flat();
+  const navigation = useNavigation();
+  const { waiting, change, forget, send, isSending } = useNewPhotos(product);
+  const saved = [product.main_image ?? [], product.secondary_images ?? []].flat();
+  const save = (files: string[], photos: EditedPhoto[]) => {
+    change({ photos, files, before: photosOf(product) });
+    return send(`guardar las fotos de "${product.title}"`, editProductImages(product.id, imagesForm(files)), {
+      onDone: () => navigation.goBack(),
+      // This page can't open without the one below it, which leads here.
+      page: { key: '', name: 'EditProduct', params: { productId: product.id } },
+    });
+  };
   return (
-    <>
-      <PhotoEditor
-        initial={photos.map(({ original }) => ({ id: original, uri: original }))}
-        changed={waiting}
-        action="GUARDAR"
-        onReady={(files, edited) => save(product, editProductImages(product.id, imagesForm(files)), edited)}
-        isUnfinished={(isChanged) => isChanged && !isSaving}
-        question={unsavedQuestion}
-      />
-      {dialog}
-    </>
+    <PhotoEditor
+      // Begins anew with the saved photos, if she has left the page open below another one.
+      key={photosOf(product)}
+      initial={saved.map(({ original }) => ({ id: original, uri: original }))}
+      changed={waiting.files.length ? waiting.photos : undefined}
+      action="GUARDAR"
+      onReady={save}
+      isUnfinished={(isChanged) => isChanged && !isSending}
+      question={unsavedQuestion}
+      onLeave={forget}
+    />
   );
 }
 

@@ -12,7 +12,7 @@ import { ActionPage } from '../shared/ActionPage';
 import { editor, relationOf, type EditorProps } from '../shared/editor';
 import { Earnings, PriceField } from '../shared/PriceField';
 import { checkNewPrices, earningsOf, type Prices } from '../shared/prices';
-import { unsavedQuestion } from '../shared/unsavedQuestion';
+import { unsavedQuestion } from '../shared/unsaved';
 import { useSeller } from '../shared/useSeller';
 
 /** If the product has no discount, the field for its selling price starts empty. */

@@ -7,7 +7,7 @@ import { ActionPage } from '../shared/ActionPage';
 import { editor, relationOf, type EditorProps } from '../shared/editor';
 import { PartnerSkuPicker, type PartnerSku } from '../shared/PartnerSkuPicker';
 import { SKU_NOTE } from '../shared/SkuField';
-import { unsavedQuestion } from '../shared/unsavedQuestion';
+import { unsavedQuestion } from '../shared/unsaved';
 import { useSeller } from '../shared/useSeller';
 
 const LONGEST = 20;

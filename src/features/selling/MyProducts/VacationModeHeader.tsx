@@ -1,10 +1,9 @@
 import { use, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { useSending } from '~/blocks/sending/useSending';
 import { navigate } from '~/navigation/navigation';
 import { disableHolidays, setHolidays } from '~/state/auth/accountCreators';
-import { isFailure } from '~/state/core/ask';
-import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { useAppSelector } from '~/state/hooks';
 import { Switch } from '~/ui/buttons/Switch';
 import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
 import { ConfirmModal } from '~/ui/dialogs/ConfirmModal';
@@ -25,19 +24,14 @@ const comeBack = {
 
 /** A link to the promotions, and the switch for the vacation mode, which pauses everything that is on sale. */
 export function VacationModeHeader() {
-  const dispatch = useAppDispatch();
   const { isOnVacation } = use(MyProductsContext);
   const total = useAppSelector(({ auth }) => auth.totals_myproducts.sellingProducts);
   const [isAsking, setAsking] = useState(false);
-  const [isSending, setSending] = useState(false);
-  const { tell, dialog } = useErrorDialog();
+  const { isSending, send } = useSending();
 
-  const change = async () => {
+  const change = () => {
     setAsking(false);
-    setSending(true);
-    const last = await dispatch(isOnVacation ? disableHolidays() : setHolidays());
-    setSending(false);
-    if (isFailure(last)) tell(last);
+    void send('cambiar el modo vacaciones', isOnVacation ? disableHolidays() : setHolidays());
   };
 
   // The switch is hidden until the count fits it: in vacation mode nothing may be on sale any more, otherwise there
@@ -52,7 +46,7 @@ export function VacationModeHeader() {
   }
   // While the count is loading, an empty view keeps the space, so that the rows below don't move when the user is
   // about to press them.
-  if (!isSettled) return <View style={total === undefined && styles.waiting}>{dialog}</View>;
+  if (!isSettled) return <View style={total === undefined && styles.waiting} />;
   return (
     <View>
       <View style={styles.row}>
@@ -71,7 +65,6 @@ export function VacationModeHeader() {
         onConfirm={change}
         onCancel={() => setAsking(false)}
       />
-      {dialog}
     </View>
   );
 }

@@ -2,7 +2,8 @@ import { screen, waitFor } from '@testing-library/react-native';
 import { formatCurrency } from '~/base/money';
 import { productService } from '~/state/product/service';
 import { bodyOf } from '~/testing/answers';
-import { arrivesAt, press, pressOn, type, withScreen } from '~/testing/app';
+import { arrivesAt, goBack, press, pressOn, type, withScreen } from '~/testing/app';
+import { HELD } from '~/testing/sandbox';
 
 // `MyProducts` is the page below the offer, because the offer is opened from its list.
 const { sandbox, store, sent, enter, open } = withScreen('MyProducts');
@@ -56,7 +57,7 @@ test('a better offer that arrives meanwhile is shown, not answered', async () =>
   await sandbox.control('POST', `/products/${id}/offers`, { value: better });
   await sandbox.answerOnce(`/products/${id}`, { status: 500 });
   await press('OK, RECHAZAR');
-  await screen.findByText('Ups!');
+  await screen.findByText('Error!');
   await press('OK');
   await press('Rechazar');
   await press('OK, RECHAZAR');
@@ -67,6 +68,25 @@ test('a better offer that arrives meanwhile is shown, not answered', async () =>
   await press('Rechazar');
   await press('OK, RECHAZAR');
   await arrivesAt('MyProducts');
+  expect(await sent(`/offers/${id}/product`)).toHaveLength(1);
+});
+
+test('an answer that the seller has left on its way is sent, or she reads that it was not', async () => {
+  await enter('seller');
+  await open();
+  const { id } = await openFirst();
+  const acceptAndLeave = async (answer: object) => {
+    await press('Aceptar');
+    await sandbox.answerOnce(`/products/${id}`, { delay: HELD, ...answer });
+    await press('ACEPTAR');
+    await goBack();
+    await sandbox.sendLate();
+  };
+  await acceptAndLeave({ status: 500 });
+  await screen.findByText('No pudimos responder la oferta');
+  await press('VOLVER A INTENTAR');
+  await acceptAndLeave({});
+  await screen.findByText('Aceptaste la oferta');
   expect(await sent(`/offers/${id}/product`)).toHaveLength(1);
 });
 

@@ -1,9 +1,10 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatPrice } from '~/base/money';
 import type { ColorRecord } from '~/base/records/catalogue';
 import type { ProductRecord } from '~/base/records/product';
 import { ProductImage } from '~/blocks/products/ProductImage';
+import { useSending } from '~/blocks/sending/useSending';
+import { editProduct } from '~/state/product/sellerCreators';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { CheckedField } from '~/ui/inputs/CheckedField';
 import { ScrollArea } from '~/ui/list/ScrollArea';
@@ -14,20 +15,24 @@ import { isTagged, TagChooser } from '../shared/TagChooser';
 interface PendingProductProps {
   product: ProductRecord;
   colors: ColorRecord[];
-  onSave: (product: ProductRecord, tags: number[], color: number) => Promise<void>;
+  onSaved: (product: ProductRecord) => void;
 }
 
 /** Lets the seller add the missing tags and the colour of a product. */
-export function PendingProduct({ product, colors, onSave }: PendingProductProps) {
+export function PendingProduct({ product, colors, onSaved }: PendingProductProps) {
   const offered = product.sub_sub_category.tags ?? [];
-  const [tags, setTags] = useState(() => product.tags.map(({ id }) => id));
-  const [color, setColor] = useState(product.color?.id);
-  const [isSaving, setSaving] = useState(false);
+  const { typed, change, send, isSending } = useSending(`tags of product ${product.id}`, {
+    tags: product.tags.map(({ id }) => id),
+    color: product.color?.id,
+  });
+  const { tags, color } = typed;
   const save = async () => {
     if (color === undefined) return;
-    setSaving(true);
-    await onSave(product, tags, color);
-    setSaving(false);
+    const isDone = await send(
+      `guardar tus cambios en "${product.title}"`,
+      editProduct(product.id, { tags, color }),
+    );
+    if (isDone) onSaved(product);
   };
   return (
     <ScrollArea contentContainerStyle={styles.page}>
@@ -40,8 +45,8 @@ export function PendingProduct({ product, colors, onSave }: PendingProductProps)
           {!!product.sku && <ZofText>SKU: {product.sku}</ZofText>}
           <PrimaryButton
             text="Guardar"
-            loading={isSaving}
-            disabled={isSaving || color === undefined || !isTagged(offered, tags)}
+            loading={isSending}
+            disabled={isSending || color === undefined || !isTagged(offered, tags)}
             onPress={save}
           />
         </View>
@@ -51,7 +56,7 @@ export function PendingProduct({ product, colors, onSave }: PendingProductProps)
         hint="Taggea tu producto con al menos un tag de cada tipo"
         offered={offered}
         chosen={tags}
-        onChange={setTags}
+        onChange={(chosen) => change({ tags: chosen })}
       />
       <View style={styles.color}>
         <CheckedField error={color === undefined ? 'Falta el color' : undefined}>
@@ -61,7 +66,7 @@ export function PendingProduct({ product, colors, onSave }: PendingProductProps)
           beside
           colors={colors}
           chosen={color}
-          onChoose={({ id }) => setColor(id === color ? undefined : id)}
+          onChoose={({ id }) => change({ color: id === color ? undefined : id })}
         />
       </View>
     </ScrollArea>

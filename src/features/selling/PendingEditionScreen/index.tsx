@@ -12,7 +12,7 @@ import { usePendingEdition } from './usePendingEdition';
 /** Shows the seller's products that lack tags or a colour, one after the other. */
 export default function PendingEditionScreen() {
   useHeader({ title: 'Edicion Pendiente' });
-  const { savePendingEdition, dialog, ...list } = usePendingEdition();
+  const { onSaved, ...list } = usePendingEdition();
   const colors = useColors();
   return (
     <ScreenSafeArea>
@@ -20,16 +20,13 @@ export default function PendingEditionScreen() {
         {([current]) =>
           current ? (
             <Ready of={colors}>
-              {(all) => (
-                <PendingProduct key={current.id} product={current} colors={all} onSave={savePendingEdition} />
-              )}
+              {(all) => <PendingProduct key={current.id} product={current} colors={all} onSaved={onSaved} />}
             </Ready>
           ) : (
             <Finished />
           )
         }
       </Ready>
-      {dialog}
     </ScreenSafeArea>
   );
 }

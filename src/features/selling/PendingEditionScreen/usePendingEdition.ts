@@ -1,11 +1,9 @@
 import { useState } from 'react';
 import type { ProductRecord } from '~/base/records/product';
 import { useAnswer } from '~/blocks/useAnswer';
-import { useErrorDialog } from '~/blocks/useErrorDialog';
-import { ask, isFailure } from '~/state/core/ask';
+import { ask } from '~/state/core/ask';
 import { items, lists } from '~/state/core/body';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
-import { editProduct } from '~/state/product/sellerCreators';
 import { showToast } from '~/state/settings/slice';
 import { userService } from '~/state/users/service';
 
@@ -35,16 +33,13 @@ export function usePendingEdition() {
     if (body) setLeft(body);
     return body && true;
   });
-  const error = useErrorDialog();
 
-  const savePendingEdition = async (product: ProductRecord, tags: number[], color: number) => {
-    const last = await dispatch(editProduct(product.id, { tags, color }));
-    if (isFailure(last)) return error.tell(last);
+  const onSaved = (product: ProductRecord) => {
     const products = left.products.filter(({ id }) => id !== product.id);
     const total = left.total - 1;
     dispatch(showToast({ message: savedMessage(total), type: 'warning', duration: 2000 }));
     setLeft({ products, total });
     if (!products.length) load.retry();
   };
-  return { ...load, answer: answer && left.products, savePendingEdition, dialog: error.dialog };
+  return { ...load, answer: answer && left.products, onSaved };
 }

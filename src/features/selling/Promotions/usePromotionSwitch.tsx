@@ -2,10 +2,9 @@ import { useState } from 'react';
 import { formatFullDatetime, getOffsetDate } from '~/base/dates';
 import type { PromotionOffer, PromotionType } from '~/base/labels/promotions';
 import type { PromotionRecord } from '~/base/records/promotion';
+import { useSending } from '~/blocks/sending/useSending';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { navigate } from '~/navigation/navigation';
-import { isFailure, isUnsure } from '~/state/core/ask';
-import { useAppDispatch } from '~/state/hooks';
 import { removePromotion } from '~/state/promotion/creators';
 import { ActionModal } from '~/ui/dialogs/ActionModal';
 import { LoadingOverlay } from '~/ui/layout/LoadingOverlay';
@@ -25,13 +24,12 @@ const UNSEEN = 500;
 
 /**
  * Switches a promotion on or off. The switch moves at once, and moves back if the change isn't allowed or the
- * seller cancels it. `reload` loads the promotion again, if nobody knows whether it was cancelled.
+ * seller cancels it. `reload` loads the promotion again, if it may not have been cancelled.
  */
 export function usePromotionSwitch(promotion: PromotionRecord | null, reload: () => void) {
-  const dispatch = useAppDispatch();
   const [wish, setWish] = useState<{ key: PromotionType; on: boolean }>();
   const [cancelled, setCancelled] = useState<PromotionOffer>();
-  const [isSending, setSending] = useState(false);
+  const { isSending, send } = useSending();
   const turnBack = () => setWish(undefined);
   const error = useErrorDialog(turnBack);
 
@@ -54,11 +52,12 @@ export function usePromotionSwitch(promotion: PromotionRecord | null, reload: ()
   const cancel = async () => {
     keep();
     if (!promotion?.id) return;
-    setSending(true);
-    const last = await dispatch(removePromotion(promotion.id));
-    setSending(false);
-    if (isFailure(last)) error.tell(last, { message: messages.failed });
-    if (isUnsure(last)) reload();
+    const isDone = await send('cancelar tu promoción', removePromotion(promotion.id), {
+      news: 'Cancelaste tu promoción',
+      failure: { message: messages.failed },
+    });
+    // Nobody may know whether it was cancelled.
+    if (!isDone) reload();
   };
 
   return {

@@ -3,9 +3,9 @@ import { useState } from 'react';
 import { formatFullDatetime } from '~/base/dates';
 import dayjs from '~/base/dayjs';
 import type { PromotionOffer } from '~/base/labels/promotions';
+import { useSending } from '~/blocks/sending/useSending';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
-import { isFailure } from '~/state/core/ask';
-import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { useAppSelector } from '~/state/hooks';
 import { setPromotion } from '~/state/promotion/creators';
 import { ActionModal } from '~/ui/dialogs/ActionModal';
 import { LoadingOverlay } from '~/ui/layout/LoadingOverlay';
@@ -14,13 +14,13 @@ import { whyNot } from './dates';
 
 /** Activates the promotion for the seller's closet, then goes back to the list of promotions. */
 export function useActivation(promotion: PromotionOffer, start: Date, end: Date) {
-  const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const user = useAppSelector(({ auth }) => auth.user);
-  const [progress, setProgress] = useState<'sending' | 'done'>();
+  const { isSending, send } = useSending();
+  const [isDone, setDone] = useState(false);
   const error = useErrorDialog();
   const goBack = () => {
-    setProgress(undefined);
+    setDone(false);
     navigation.goBack();
   };
 
@@ -28,23 +28,23 @@ export function useActivation(promotion: PromotionOffer, start: Date, end: Date)
     const message = whyNot(start, end);
     if (message) return error.show({ message });
     if (!user) return;
-    setProgress('sending');
     const dates = { dateStart: dayjs(start).format(), dateEnd: dayjs(end).format() };
-    const last = await dispatch(setPromotion({ ...dates, type: promotion.key, user }));
-    setProgress(isFailure(last) ? undefined : 'done');
-    if (isFailure(last)) error.tell(last, { message: 'Algo salió mal.\nVuelve a intentarlo más tarde' });
+    const isActive = await send(
+      'programar tu promoción',
+      setPromotion({ ...dates, type: promotion.key, user }),
+      {
+        news: 'Programaste tu promoción',
+        failure: { message: 'Algo salió mal.\nVuelve a intentarlo más tarde' },
+      },
+    );
+    setDone(isActive);
   };
   return {
     activate,
     dialogs: (
       <>
-        <LoadingOverlay visible={progress === 'sending'} />
-        <ActionModal
-          visible={progress === 'done'}
-          onClose={goBack}
-          primaryActionText="OK"
-          onPrimaryAction={goBack}
-        >
+        <LoadingOverlay visible={isSending} />
+        <ActionModal visible={isDone} onClose={goBack} primaryActionText="OK" onPrimaryAction={goBack}>
           <ClosetPromotion heading={'Woho!\nProgramaste:'} title={promotion.title}>
             {`Fecha inicio: ${formatFullDatetime(start)}\nFecha fin: ${formatFullDatetime(end)}`}
           </ClosetPromotion>

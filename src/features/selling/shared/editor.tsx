@@ -8,11 +8,12 @@ import { catalogService } from '~/state/category/service';
 import { ask } from '~/state/core/ask';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { setEditableProduct } from '~/state/product/sellerCreators';
+import { useChanges } from './unsaved';
 
 export interface EditorProps {
   /** The product with all changes that aren't saved yet. */
   product: ProductRecord;
-  /** Keeps these changes in the store and goes back to `EditProduct`, which sends all changes together. */
+  /** Keeps these changes and goes back to `EditProduct`, which sends all changes together. */
   change: (fields: Partial<ProductRecord>) => void;
 }
 
@@ -21,8 +22,10 @@ export const editor = (Page: ComponentType<EditorProps>) =>
   function Editor() {
     const dispatch = useAppDispatch();
     const product = useAppSelector((state) => state.product.editableProduct);
+    const { change: keep } = useChanges(product?.id ?? 0);
     const change = (fields: Partial<ProductRecord>) => {
       dispatch(setEditableProduct(fields));
+      keep(({ changes }) => ({ changes: { ...changes, ...fields } }));
       closeUnasked();
     };
     // After signing out there is no product.

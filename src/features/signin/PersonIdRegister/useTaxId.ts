@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
+import { useSending } from '~/blocks/sending/useSending';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { useIsHere } from '~/blocks/useWhileHere';
 import { isRefused, type Outcome } from '~/state/core/ask';
@@ -23,6 +24,7 @@ export function useTaxId(edit = false) {
   const [boxes, setBoxes] = useState(noTaxId);
   const [outcome, setOutcome] = useState<Outcomes>();
   const [loading, setLoading] = useState(false);
+  const { isSending, send } = useSending();
   const error = useErrorDialog();
 
   const endOf = async (request: Request) => {
@@ -53,10 +55,11 @@ export function useTaxId(edit = false) {
     fail(last, noAnswer ? 'noAnswer' : 'unknown');
   };
   const save = async () => {
-    const last = await endOf(updatePersonId(boxes.join('-')));
-    if (!updatePersonId.done.match(last)) {
-      return fail(last, last.meta?.status === 409 ? 'taken' : 'notSaved');
-    }
+    const isSaved = await send('guardar tu CUIT o CUIL', updatePersonId(boxes.join('-')), {
+      news: 'Guardamos tu CUIT o CUIL',
+      failure: (last) => ({ show: () => fail(last, last.meta?.status === 409 ? 'taken' : 'notSaved') }),
+    });
+    if (!isSaved) return;
     dispatch(allowUserTagCreation('allow-success'));
     setOutcome('saved');
   };
@@ -67,5 +70,15 @@ export function useTaxId(edit = false) {
   };
 
   const clear = () => setBoxes(noTaxId);
-  return { loading, boxes, type: setBoxes, clear, lookUp, save, outcome, close, errorDialog: error.dialog };
+  return {
+    loading: loading || isSending,
+    boxes,
+    type: setBoxes,
+    clear,
+    lookUp,
+    save,
+    outcome,
+    close,
+    errorDialog: error.dialog,
+  };
 }

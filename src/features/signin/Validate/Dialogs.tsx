@@ -1,11 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { formatCurrency } from '~/base/money';
 import type { PinValidationRequest } from '~/navigation/pinValidation';
 import { ErrorModal } from '~/ui/dialogs/ErrorModal';
 import { NoticeDialog } from '~/ui/dialogs/NoticeDialog';
 import { DialogMessage } from '~/ui/dialogs/texts';
 import { renewedPin } from '../shared/PinField';
-import { leave } from './next';
+import { doneText, leave } from './next';
 import type { Notice } from './usePin';
 
 const notices: Partial<Record<Notice, { title: string; message: string }>> = {
@@ -14,13 +13,6 @@ const notices: Partial<Record<Notice, { title: string; message: string }>> = {
   sentToMail: { title: 'Te reenviamos el código!', message: 'Revisá tu mail ;)' },
   sentToPhone: { title: 'Te reenviamos el código!', message: 'Revisá tu celular ;)' },
 };
-
-function getErrorMessage({ field, withdrawalAmount }: PinValidationRequest) {
-  if (field === 'retiro') {
-    return `Retiraste $${formatCurrency(withdrawalAmount)}\nEstamos gestionando tu pago.\nTe vamos a avisar cuando esté listo!`;
-  }
-  return `Cambiaste tu ${field}`;
-}
 
 interface DialogsProps {
   request: PinValidationRequest;
@@ -38,7 +30,7 @@ export function Dialogs({ request, notice, close }: DialogsProps) {
         visible={notice === 'success'}
         title="Woohoo!"
         // With larger letters the lines of the longest message would wrap.
-        message={<DialogMessage fontSize={14}>{getErrorMessage(request)}</DialogMessage>}
+        message={<DialogMessage fontSize={14}>{doneText(request)}</DialogMessage>}
         onClose={() => {
           close();
           // Lets the dialog close before the page changes.

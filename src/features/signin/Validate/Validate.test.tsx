@@ -223,6 +223,27 @@ test('the dialog about a withdrawal shows the amount', async () => {
   await arrivesAt('Home');
 });
 
+test('who has left the page reads that her PIN was right, or gets back to it', async () => {
+  await signIn(store, sandbox);
+  await authService.validateAccount('');
+  await openSignIn(
+    'Validate',
+    pinRequest.action('retiro', 'juli.paz@zof.test', { withdrawalAmount: '1500' }),
+  );
+  await sandbox.answerOnce('/users/*/pins', { delay: HELD, status: 500 });
+  await confirm('Validar mail');
+  await goTo('HowItWorks');
+  await sandbox.sendLate();
+  await screen.findByText('No pudimos confirmar tu retiro');
+  await press('VOLVER A INTENTAR');
+  await arrivesAt('Validate');
+  await sandbox.answerOnce('/users/*/pins', { delay: HELD });
+  await confirm('Validar mail');
+  await goTo('HowItWorks');
+  await sandbox.sendLate();
+  await screen.findByText('Retiraste $1.500');
+});
+
 test.each<[string, object | undefined, RegExp]>([
   ['a wrong PIN', undefined, /El Código que/],
   ['no answer', { status: 'cut' }, /Algo salió mal/],

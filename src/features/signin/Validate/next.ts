@@ -1,3 +1,4 @@
+import { formatCurrency } from '~/base/money';
 import { navigate } from '~/navigation/navigation';
 import type { PinValidationField, PinValidationRequest } from '~/navigation/pinValidation';
 import type { NextPage } from '~/navigation/routes';
@@ -56,6 +57,14 @@ export const settle =
     dispatch(isFocused ? returnToLastRoute() : forgetLastRoute());
     sendMarketingEvent(EVENT_REGISTRATION_COMPLETED);
   };
+
+/** What the user has changed with the PIN. */
+export function doneText({ field, withdrawalAmount }: PinValidationRequest) {
+  if (field === 'retiro') {
+    return `Retiraste $${formatCurrency(withdrawalAmount)}\nEstamos gestionando tu pago.\nTe vamos a avisar cuando esté listo!`;
+  }
+  return `Cambiaste tu ${field}`;
+}
 
 /** Opens the next page when the user has closed the dialog about the success. */
 export function leave(field: PinValidationField | undefined, goBack: () => void) {

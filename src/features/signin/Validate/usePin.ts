@@ -4,14 +4,14 @@ import type { RouteName } from '~/navigation/routes';
 import { useReplace } from '~/navigation/useReplace';
 import { isConfirmed, proveContact } from '~/state/auth/pins';
 import * as send from '~/state/auth/signInCreators';
-import { verifyPin } from '~/state/auth/signInFamilies';
 import { isFailure, isRefused, type Asked, type Outcome } from '~/state/core/ask';
 import { getToken } from '~/state/core/session';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { useSending } from '~/blocks/sending/useSending';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { useIsHere } from '~/blocks/useWhileHere';
 import { useRunning } from '../shared/useRunning';
-import { settle } from './next';
+import { doneText, settle } from './next';
 
 /** The dialog that the page shows: the PIN was right or wrong, or a PIN was sent again. */
 export type Notice = 'success' | 'wrong' | 'renewed' | 'sentToMail' | 'sentToPhone';
@@ -24,6 +24,8 @@ const resends = {
 export type Channel = keyof typeof resends | 'call';
 type Sent = Outcome | Asked<unknown>;
 
+const wrongPin = { message: 'El código que ingresaste es incorrecto.' };
+
 /** Checks the PIN or has it sent again, and then opens the next page or a dialog. */
 export function usePin(request: PinValidationRequest) {
   const dispatch = useAppDispatch();
@@ -32,6 +34,7 @@ export function usePin(request: PinValidationRequest) {
   const username = useAppSelector(({ auth }) => auth.username);
   const { isRunning, run } = useRunning();
   const [notice, setNotice] = useState<Notice>();
+  const sending = useSending();
   const error = useErrorDialog();
   const { phone, email, firstPinAction, validateAction } = request;
 
@@ -69,16 +72,26 @@ export function usePin(request: PinValidationRequest) {
   const wasUnanswered = useRef(false);
   const verify = async (pin: string) => {
     const signIn = getToken();
-    const last = await dispatch(send.verifyPin(pin, request));
-    if (verifyPin.done.match(last)) return goOn(signIn);
-    if (!isFailure(last) || last.meta?.told) return;
-    if (!isRefused(last)) {
-      wasUnanswered.current = true;
-      return error.tell(last);
-    }
+    const isRight = await sending.send(
+      request.field ? `confirmar tu ${request.field}` : 'validar tu cuenta',
+      send.verifyPin(pin, request),
+      {
+        news: request.field && !firstPinAction ? doneText(request).split('\n')[0] : undefined,
+        failure: (last) => {
+          // Her session has ended, and the PIN wasn't sent.
+          if (last.meta?.told) return undefined;
+          if (isRefused(last)) return { ...wrongPin, show: () => void run(refuse()) };
+          wasUnanswered.current = true;
+          return undefined;
+        },
+      },
+    );
+    if (isRight) goOn(signIn);
+  };
+  const refuse = async () => {
     // If the response to an earlier try was lost, the PIN may have been right and is used up now. For the present
     // e-mail or phone the server stores no result that the app could look up, so the user gets a new PIN.
-    if (!firstPinAction || !wasUnanswered.current || !isHere()) return setNotice('wrong');
+    if (!firstPinAction || !wasUnanswered.current) return setNotice('wrong');
     wasUnanswered.current = false;
     tellOfSending(await sendAnew(), 'renewed');
   };

@@ -2,7 +2,8 @@ import { screen, waitFor } from '@testing-library/react-native';
 import { currentRoute, navigationRef } from '~/navigation/navigation';
 import { pinRequest } from '~/navigation/pinValidation';
 import { register } from '~/state/auth/signInCreators';
-import { arrivesAt, dispatch, openSignIn, press, pressOn, withApp } from '~/testing/app';
+import { arrivesAt, dispatch, goBack, goTo, openSignIn, press, pressOn, type, withApp } from '~/testing/app';
+import { HELD } from '~/testing/sandbox';
 
 const { sandbox, store, sent } = withApp();
 
@@ -33,10 +34,25 @@ test('a registration that was finished on another device opens the app in place 
   const known = { roles: [], emailVerified: true, phoneVerified: true };
   await sandbox.answer('*/authentication/cancels', { status: 409 });
   await sandbox.answer('*/stats/private', { body: known });
+  await openSignIn('PhoneRegister', { userName: 'ana.roca' });
+  await type('Cód área', '11');
+  await type('Número', '44445555');
   await ask(0);
   await press('Si');
   await arrivesAt('Home');
   expect(store.getState().auth).toMatchObject({ isLoggedIn: true, username: 'ana.roca' });
+});
+
+test('a page that was opened while the registration was being cancelled stays', async () => {
+  await sandbox.answerOnce('*/authentication/cancels', { delay: HELD });
+  await ask(0);
+  await press('Si');
+  await goTo('HowItWorks');
+  await sandbox.sendLate();
+  await waitFor(() => expect(store.getState().auth.user).toBeNull());
+  expect(currentRoute()?.name).toBe('HowItWorks');
+  await goBack();
+  expect(currentRoute()?.name).toBe('Home');
 });
 
 test('a registration that was cancelled on another device signs the user out', async () => {

@@ -1,7 +1,6 @@
-import { CommonActions } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { closeUnasked } from '~/navigation/closing';
+import { restartSignIn } from '~/navigation/closing';
 import { navigate } from '~/navigation/navigation';
 import { logout } from '~/state/auth/logout';
 import { cancelRegistration } from '~/state/auth/signInCreators';
@@ -63,7 +62,7 @@ export function CancelRegistrationButton({ text = false, dark = false }: CancelR
     if (cancelRegistration.done.match(last)) {
       // Her cart and her favourites are still in the store.
       if (isMember) dispatch(logout());
-      return closeUnasked(CommonActions.reset({ index: 0, routes: [{ name: 'LoginOrRegister' }] }));
+      return restartSignIn();
     }
     // The server refuses if the user has completed the registration on another device. Then she enters the app.
     if (isHere() && isRefused(last) && (await dispatch(endRegistrationIfComplete()))) return;

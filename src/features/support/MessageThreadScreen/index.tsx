@@ -22,7 +22,7 @@ import { useThread } from './useThread';
 
 function Thread({ parentId }: { parentId: Id }) {
   const { productImage, userType } = useParams<'MessageThreadScreen'>();
-  const { asked, message, markAsSeen, isBusy, errorDialog } = useThread(parentId);
+  const { asked, message, markAsSeen, isBusy } = useThread(parentId);
   const thread = asked.answer;
   const viewer = useAppSelector(({ auth }) => auth.user);
   const comments = useMemo(() => flatArr<CommentRecord>(thread && [thread], 'child_comments'), [thread]);
@@ -73,7 +73,6 @@ function Thread({ parentId }: { parentId: Id }) {
           }
         />
       </View>
-      {errorDialog}
     </AboveKeyboard>
   );
 }

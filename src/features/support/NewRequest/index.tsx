@@ -33,7 +33,7 @@ export default function NewRequest() {
   useHeader({ title: 'Nueva consulta' });
   const navigation = useNavigation();
   const { reasons, ...loading } = useReasons();
-  const { fields, change, files, setFiles, errors, isBusy, send, errorDialog } = useTicketForm();
+  const { fields, change, errors, isBusy, submit } = useTicketForm();
   return (
     <ScreenSafeArea>
       <ScrollArea contentContainerStyle={styles.form}>
@@ -62,7 +62,12 @@ export default function NewRequest() {
           onChangeText={(comment) => change({ comment })}
           error={errors.comment}
         />
-        <AttachmentPicker linkType mainText="Cargar archivos" files={files} setFileSelected={setFiles} />
+        <AttachmentPicker
+          linkType
+          mainText="Cargar archivos"
+          files={fields.files}
+          setFileSelected={(files) => change({ files })}
+        />
         <View style={styles.buttons}>
           <OutlineButton
             text="Volver"
@@ -72,10 +77,9 @@ export default function NewRequest() {
             onPress={navigation.goBack}
             buttonStyle={styles.button}
           />
-          <PrimaryButton text="Crear ticket" loading={isBusy} onPress={send} buttonStyle={styles.button} />
+          <PrimaryButton text="Crear ticket" loading={isBusy} onPress={submit} buttonStyle={styles.button} />
         </View>
       </ScrollArea>
-      {errorDialog}
     </ScreenSafeArea>
   );
 }

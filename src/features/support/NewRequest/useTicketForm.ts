@@ -1,66 +1,49 @@
-import { useState } from 'react';
-import { useErrorDialog } from '~/blocks/useErrorDialog';
-import { useLeavingQuestion } from '~/blocks/useLeavingQuestion';
-import { useWhileHere } from '~/blocks/useWhileHere';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useSending } from '~/blocks/sending/useSending';
 import { navigate, openNew } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
 import type { PickedFile } from '~/platform/file.types';
-import { isFailure } from '~/state/core/ask';
-import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import type { Outcome } from '~/state/core/ask';
+import { useAppSelector } from '~/state/hooks';
 import { addTicket } from '~/state/tickets/creators';
-import { emptyTicket, errorsIn, type TicketErrors, type TicketFields } from './fields';
+import { emptyTicket, errorsIn, type TicketErrors } from './fields';
 
-/** The reason and the order, if a link has opened the page with them. */
-function usePreset() {
-  const { params } = useParams<'NewRequest'>();
-  return params && { option: params.subject ?? '', order: params.order ?? '' };
-}
-
-const refused = {
+const failure = {
   title: 'Error al crear consulta',
   message: 'Encontramos un error al crear tu consulta, intenta de nuevo más tarde! Disculpa las molestias',
 };
 
+function openConversation(last: Outcome) {
+  const id = addTicket.done.match(last) && last.payload.data.request.id;
+  if (id) openNew('RequestConversation', { ticketId: [id] });
+  else navigate('MyRequests', { shouldRefresh: true });
+}
+
 export function useTicketForm() {
-  const dispatch = useAppDispatch();
-  const whileHere = useWhileHere();
-  const preset = usePreset();
-  const [fields, setFields] = useState<TicketFields>({ ...emptyTicket, ...preset });
-  const [files, setFiles] = useState<PickedFile[]>([]);
+  const { params } = useParams<'NewRequest'>();
+  /** The reason and the order, if a link has opened the page with them. */
+  const preset = params && { option: params.subject ?? '', order: params.order ?? '' };
+  const link = JSON.stringify(preset);
+  const ticket = useSending('ticket', { ...emptyTicket, files: [] as PickedFile[], ...preset, link });
+  const { typed, change, send } = ticket;
+  // The link may have found a ticket that the user had begun before.
+  const fillIn = useEffectEvent(() => preset && typed.link !== link && change({ ...preset, link }));
+  useEffect(() => void fillIn(), [link]);
+
   const [errors, setErrors] = useState<TicketErrors>({});
   // True during any request to the help desk, for example while the reasons are being loaded.
-  const isBusy = useAppSelector(({ tickets }) => tickets.loading);
-  const error = useErrorDialog();
-  const [isSending, setSending] = useState(false);
-  const isBegun = !!fields.subject.trim() || !!fields.comment.trim() || files.length > 0;
-  useLeavingQuestion(isBegun && !isSending);
-
-  const change = (changes: Partial<TicketFields>) => setFields((now) => ({ ...now, ...changes }));
-  const presetText = JSON.stringify(preset);
-  const [appliedPreset, setAppliedPreset] = useState(presetText);
-  if (presetText !== appliedPreset) {
-    setAppliedPreset(presetText);
-    if (preset) change(preset);
-  }
-
-  const send = async () => {
-    const found = errorsIn(fields);
+  const isLoading = useAppSelector(({ tickets }) => tickets.loading);
+  const submit = () => {
+    const found = errorsIn(typed);
     setErrors(found ?? {});
     if (found) return;
-    const { subject, comment, order, option } = fields;
-    setSending(true);
-    const last = await whileHere(
-      dispatch(addTicket(subject, comment, order, option, files)),
-      'Recibimos tu consulta',
-    );
-    setSending(false);
-    if (isFailure(last)) return error.tell(last, refused);
-    setFields(emptyTicket);
-    setFiles([]);
-    if (!addTicket.done.match(last)) return;
-    const { id } = last.payload.data.request;
-    if (id) openNew('RequestConversation', { ticketId: [id] });
-    else navigate('MyRequests', { shouldRefresh: true });
+    const { subject, comment, order, option, files } = typed;
+    void send('enviar tu consulta', addTicket(subject, comment, order, option, files), {
+      onDone: openConversation,
+      news: 'Recibimos tu consulta',
+      failure,
+    });
   };
-  return { fields, change, files, setFiles, errors, isBusy, send, errorDialog: error.dialog };
+  const { isSending } = ticket;
+  return { fields: typed, change, errors, isBusy: isLoading || isSending, submit };
 }

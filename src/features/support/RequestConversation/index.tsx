@@ -1,14 +1,12 @@
-import { useCallback, useState } from 'react';
+import { useCallback } from 'react';
 import { StyleSheet, View, type ListRenderItemInfo } from 'react-native';
 import type { Id } from '~/base/address';
 import type { TicketCommentRecord, TicketRecord } from '~/base/records/support';
 import { AttachmentPicker } from '~/blocks/attachments/AttachmentPicker';
 import { ConversationList } from '~/blocks/conversation/ConversationList';
-import { useErrorDialog } from '~/blocks/useErrorDialog';
-import { useIsHere } from '~/blocks/useWhileHere';
+import { useSending } from '~/blocks/sending/useSending';
 import { navigate } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
-import { isFailure, type Outcome } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
 import { closeTicket } from '~/state/tickets/creators';
 import { isOver } from '~/state/tickets/facts';
@@ -23,35 +21,26 @@ import { TicketInfoHeader } from './TicketInfoHeader';
 import { useReply } from './useReply';
 import { useTicket } from './useTicket';
 
-interface Solving {
-  ticket: TicketRecord | undefined;
-  onSolved: (ticket: TicketRecord) => void;
-  onFailure: (last: Outcome) => void;
-}
-
-function useSolving({ ticket, onSolved, onFailure }: Solving) {
+function useSolving(ticket: TicketRecord | undefined, onSolved: (ticket: TicketRecord) => void) {
   const dispatch = useAppDispatch();
-  const isHere = useIsHere();
-  const [isClosing, setClosing] = useState(false);
-  const solve = async () => {
-    setClosing(true);
+  const { isSending, send } = useSending();
+  const close = async () => {
     const last = await dispatch(closeTicket(ticket!.id));
-    setClosing(false);
-    if (isFailure(last)) onFailure(last);
-    if (!closeTicket.done.match(last)) return;
-    onSolved(last.payload.data.request);
-    if (isHere()) navigate('MyRequests', { shouldRefresh: true });
+    if (closeTicket.done.match(last)) onSolved(last.payload.data.request);
+    return last;
   };
-  return { isClosing, solve };
+  const solve = () =>
+    send('marcar tu consulta como resuelta', close(), {
+      onDone: () => navigate('MyRequests', { shouldRefresh: true }),
+    });
+  return { isClosing: isSending, solve };
 }
 
 function Conversation({ id }: { id: Id }) {
-  const { asked, setTicket, add } = useTicket(id);
+  const { asked, setTicket, add, refresh } = useTicket(id);
   const { ticket, comments } = asked.answer ?? {};
-  const error = useErrorDialog();
-  const onFailure = (last: Outcome) => error.tell(last);
-  const { isClosing, solve } = useSolving({ ticket, onSolved: setTicket, onFailure });
-  const { message, files, setFiles } = useReply({ id, ticket, onSent: add, onFailure });
+  const { isClosing, solve } = useSolving(ticket, setTicket);
+  const message = useReply({ id, ticket, onSent: add, refresh });
   const authorId = ticket?.requester_id;
   const renderItem = useCallback(
     ({ item }: ListRenderItemInfo<TicketCommentRecord>) => (
@@ -76,15 +65,14 @@ function Conversation({ id }: { id: Id }) {
           onSend={message.submit}
           actions={
             <AttachmentPicker
-              files={files}
-              setFileSelected={setFiles}
+              files={message.files}
+              setFileSelected={message.setFiles}
               disabled={message.isSending}
               buttonStyle={styles.attach}
             />
           }
         />
       </View>
-      {error.dialog}
     </AboveKeyboard>
   );
 }

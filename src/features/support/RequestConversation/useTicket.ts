@@ -30,5 +30,5 @@ export function useTicket(id: Id) {
     });
     refresh();
   };
-  return { asked, setTicket, add };
+  return { asked, setTicket, add, refresh };
 }

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Id } from '~/base/address';
-import { useErrorDialog } from '~/blocks/useErrorDialog';
-import { isFailure } from '~/state/core/ask';
+import { useSending } from '~/blocks/sending/useSending';
 import { ActionModal } from '~/ui/dialogs/ActionModal';
 import { DialogMessage } from '~/ui/dialogs/texts';
 import { Picture } from '~/ui/Picture';
@@ -12,12 +11,14 @@ import { ThemeColors } from '~/ui/theme';
 import { useClosetBlockState } from './useClosetBlockState';
 
 const block = {
+  wish: 'bloquear a este usuario',
   wanted: true,
   title: 'Bloquear usuario',
   message:
     'Si bloqueas a este usuario no va a poder interactuar con tu vestidor, no va a poder comprar, ofertar o comentar. \n\n¿Estás seguro de bloquear al usuario?',
 };
 const unblock = {
+  wish: 'desbloquear a este usuario',
   wanted: false,
   title: 'Desbloquear usuario',
   message:
@@ -28,13 +29,12 @@ const unblock = {
 export function ClosetBlockControl({ closetId }: { closetId: Id }) {
   const { blocked, change } = useClosetBlockState(closetId);
   const [question, setQuestion] = useState<typeof block>();
-  const failure = useErrorDialog();
+  const { send } = useSending();
   const close = () => setQuestion(undefined);
-  const confirm = async () => {
+  const confirm = () => {
     close();
     // Do what the dialog asked. `blocked` may have changed since it opened.
-    const last = question && (await change(question.wanted));
-    if (last && isFailure(last)) failure.tell(last);
+    if (question) void send(question.wish, change(question.wanted));
   };
   return (
     <>
@@ -60,7 +60,6 @@ export function ClosetBlockControl({ closetId }: { closetId: Id }) {
         </ZofBoldText>
         <DialogMessage fontSize={14}>{question?.message}</DialogMessage>
       </ActionModal>
-      {failure.dialog}
     </>
   );
 }

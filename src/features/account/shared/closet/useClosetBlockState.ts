@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import type { Id } from '~/base/address';
-import { ask, type Asked } from '~/state/core/ask';
+import { ask, DROPPED, type Asked, type Outcome } from '~/state/core/ask';
 import { userService } from '~/state/users/service';
 
 /** Whether the user has blocked this closet, and the function that changes it. */
@@ -20,9 +20,9 @@ export function useClosetBlockState(closet: Id) {
     });
   }, [closet, isFocused]);
 
-  /** Resolves to undefined if another change is still running. */
-  const change = async (wanted: boolean): Promise<Asked<unknown> | undefined> => {
-    if (isChanging.current) return undefined;
+  /** Does nothing while another change is still running. */
+  const change = async (wanted: boolean): Promise<Asked<unknown> | Outcome> => {
+    if (isChanging.current) return DROPPED;
     isChanging.current = true;
     const last = await ask(() => (wanted ? userService.block(closet) : userService.unblock(closet)));
     isChanging.current = false;

@@ -2,8 +2,9 @@ import { useEffect, useState } from 'react';
 import { unsureText } from '~/base/errorTexts';
 import type { ProductFilterState } from '~/base/filters';
 import type { AlertFrequency } from '~/base/records/alert';
+import { useSending } from '~/blocks/sending/useSending';
 import { saveAlert } from '~/state/alerts/creators';
-import { failureText, isFailure, type Asked } from '~/state/core/ask';
+import { failureText, type Asked } from '~/state/core/ask';
 import { useAppSelector } from '~/state/hooks';
 import { alertFiltersOf } from './alertFilters';
 
@@ -16,13 +17,14 @@ const refusals: Partial<Record<number, string>> = {
 const errorOf = (last: Asked<unknown>) =>
   failureText(last, refusals[last.meta?.status ?? 0] ?? 'Ups! ocurrió un error inesperado');
 
+const empty = { title: '', frequency: 24 as AlertFrequency };
+
 /** The state of the dialog for a new alert. `onSaved` is called with the title of the saved alert. */
 export function useNewAlert(filters: ProductFilterState, onSaved: (title: string) => void) {
   const user = useAppSelector(({ auth }) => auth.user);
-  const [title, setTitle] = useState('');
+  const { typed, change, forget, send, isSending } = useSending('new alert', empty);
+  const { title, frequency } = typed;
   const [untitled, setUntitled] = useState(false);
-  const [frequency, setFrequency] = useState<AlertFrequency>(24);
-  const [saving, setSaving] = useState(false);
   const [error, setError] = useState('');
 
   useEffect(() => {
@@ -32,23 +34,31 @@ export function useNewAlert(filters: ProductFilterState, onSaved: (title: string
   }, [error]);
 
   const changeTitle = (text: string) => {
-    setTitle(text);
+    change({ title: text });
     if (text) setUntitled(false);
   };
   const reset = () => {
-    setTitle('');
+    forget();
     setUntitled(false);
-    setFrequency(24);
   };
   const save = async () => {
     if (!user) return;
     if (!title.trim()) return setUntitled(true);
-    setSaving(true);
-    const last = await saveAlert({ user, alias: title, frequency, filters: alertFiltersOf(filters, user) });
-    setSaving(false);
-    if (isFailure(last)) return setError(errorOf(last));
-    onSaved(title);
-    reset();
+    const alert = { user, alias: title, frequency, filters: alertFiltersOf(filters, user) };
+    const isDone = await send('guardar tu alerta', saveAlert(alert), {
+      failure: (last) => ({ message: errorOf(last), show: ({ message = '' }) => setError(message) }),
+    });
+    if (isDone) onSaved(title);
   };
-  return { title, changeTitle, untitled, frequency, setFrequency, saving, error, save, reset };
+  return {
+    title,
+    changeTitle,
+    untitled,
+    frequency,
+    setFrequency: (hours: AlertFrequency) => change({ frequency: hours }),
+    saving: isSending,
+    error,
+    save,
+    reset,
+  };
 }

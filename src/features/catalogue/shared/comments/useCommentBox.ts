@@ -2,14 +2,17 @@ import type { Id } from '~/base/address';
 import { knownError } from '~/base/errorTexts';
 import { useMessage } from '~/blocks/conversation/useMessage';
 import { useAuthGuard } from '~/blocks/guard/authGuard';
-import { useErrorDialog } from '~/blocks/useErrorDialog';
-import { isFailure, type Outcome } from '~/state/core/ask';
+import type { Outcome } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
 import { addBuyerComment } from '~/state/product/creators';
 
+/** The texts of the dialog when a request for comments fails. */
+export const commentFailure =
+  (texts: { title: string; message: string }) =>
+  ({ meta }: Outcome) => ({ ...texts, message: knownError(meta?.message) ?? texts.message });
+
 interface Options {
-  /** The texts of the dialog when a request for comments fails. */
-  failure: { title: string; message: string };
+  failure: ReturnType<typeof commentFailure>;
   onSent?: () => void;
 }
 
@@ -17,17 +20,18 @@ interface Options {
 export function useCommentBox(productId: Id, { failure, onSent }: Options) {
   const dispatch = useAppDispatch();
   const { validateWithCallback } = useAuthGuard();
-  const error = useErrorDialog();
-  const tellFailure = (last: Outcome) =>
-    error.tell(last, { ...failure, message: knownError(last.meta?.message) ?? failure.message });
-  const { submit, ...message } = useMessage(async (text) => {
-    const last = await dispatch(addBuyerComment(productId, { comment: text.trim() }));
-    if (addBuyerComment.done.match(last)) onSent?.();
-    if (isFailure(last)) tellFailure(last);
-    return !isFailure(last);
+  const { submit, ...message } = useMessage({
+    to: `product ${productId}`,
+    what: 'enviar tu comentario',
+    post: async ({ text }) => {
+      const last = await dispatch(addBuyerComment(productId, { comment: text.trim() }));
+      if (addBuyerComment.done.match(last)) onSent?.();
+      return last;
+    },
+    failure,
   });
   /** A guest has to sign in first. Her text stays in the field. */
-  const send = () => validateWithCallback(() => void submit());
+  const send = () => validateWithCallback(submit);
 
-  return { ...message, send, tellFailure, errorDialog: error.dialog };
+  return { ...message, send };
 }

@@ -12,7 +12,7 @@ import { useNewAddress } from './useNewAddress';
 /** The buyer adds a home address to which purchases can be sent. */
 export default function CartShippingMethodAddAddress() {
   useHeader({ title: 'Agregá tu domicilio' });
-  const { places, regionError, field, isWhole, saving, save, errorDialog } = useNewAddress();
+  const { places, regionError, field, isWhole, isSending, save } = useNewAddress();
   return (
     <FormPage>
       <PlacePicker title="Provincia" step={places.province} />
@@ -26,8 +26,7 @@ export default function CartShippingMethodAddAddress() {
       <NameField label="Guardar direccion como" {...field('alias')} maxLength={15} />
       <NameField label="Nombre" {...field('firstName')} maxLength={20} />
       <NameField label="Apellido" {...field('lastName')} maxLength={20} />
-      <PrimaryButton text="GUARDAR" disabled={!isWhole} loading={saving} onPress={save} />
-      {errorDialog}
+      <PrimaryButton text="GUARDAR" disabled={!isWhole} loading={isSending} onPress={save} />
     </FormPage>
   );
 }

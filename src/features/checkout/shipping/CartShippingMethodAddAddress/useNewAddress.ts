@@ -1,12 +1,9 @@
-import { useState } from 'react';
 import { houseNumberError } from '~/base/fieldRules';
+import type { LocalityRecord } from '~/base/records/shipping';
 import { usePlaces } from '~/blocks/branches/usePlaces';
-import { useErrorDialog } from '~/blocks/useErrorDialog';
-import { useLeavingQuestion } from '~/blocks/useLeavingQuestion';
-import { useWhileHere } from '~/blocks/useWhileHere';
+import { useSending } from '~/blocks/sending/useSending';
 import { navigate } from '~/navigation/navigation';
 import { addShippingAddress } from '~/state/checkout/shippingCreators';
-import { useAppDispatch } from '~/state/hooks';
 import { useCheckedForm } from '~/ui/inputs/useCheckedForm';
 
 interface Form {
@@ -18,6 +15,7 @@ interface Form {
   alias: string;
   firstName: string;
   lastName: string;
+  locality?: LocalityRecord;
 }
 const empty: Form = { street: '', number: '', postalCode: '', alias: '', firstName: '', lastName: '' };
 
@@ -37,49 +35,33 @@ const notSaved = {
 };
 
 export function useNewAddress() {
-  const dispatch = useAppDispatch();
-  const whileHere = useWhileHere();
-  const errorDialog = useErrorDialog();
-  const places = usePlaces();
-  const [form, setForm] = useState(empty);
-  const [saving, setSaving] = useState(false);
+  const { typed, change, send, isSending } = useSending('new address', empty);
+  const { locality, ...form } = typed;
+  const places = usePlaces(undefined, undefined, locality);
   const region = places.locality.chosen?.id;
-  useLeavingQuestion(!saving && Object.values(form).some(Boolean));
   const { additional, ...needed } = form;
   const { isWhole, errors } = useCheckedForm({ ...needed, region }, missing, {
     number: houseNumberError(form.number),
   });
 
-  const field = (name: keyof Form) => ({
+  const field = (name: keyof typeof form) => ({
     value: form[name] ?? '',
     error: name === 'additional' ? undefined : errors[name],
-    onChangeText: (text: string) => setForm((before) => ({ ...before, [name]: text })),
+    onChangeText: (text: string) => change({ [name]: text }),
   });
-  const save = async () => {
+  const save = () => {
     if (region === undefined) return;
     const { alias, firstName, lastName, ...street } = needed;
-    setSaving(true);
-    const last = await whileHere(
-      dispatch(
-        addShippingAddress({
-          address: { ...street, additional, region },
-          user: { alias, firstName, lastName },
-        }),
-      ),
-    );
-    setSaving(false);
-    if (addShippingAddress.done.match(last)) {
-      setForm(empty);
-      navigate('ShippingAddressList', { addressType: 'address' });
-    } else errorDialog.tell(last, notSaved);
+    const address = { address: { ...street, additional, region }, user: { alias, firstName, lastName } };
+    // If the request fails while the page is closed, it opens again with this locality.
+    change({ locality: places.locality.chosen });
+    void send('guardar tu domicilio', addShippingAddress(address), {
+      onDone: () => navigate('ShippingAddressList', { addressType: 'address' }),
+      news: 'Guardamos tu domicilio',
+      failure: notSaved,
+      // The page belongs to a purchase.
+      page: null,
+    });
   };
-  return {
-    places,
-    regionError: errors.region,
-    field,
-    isWhole,
-    saving,
-    save,
-    errorDialog: errorDialog.dialog,
-  };
+  return { places, regionError: errors.region, field, isWhole, isSending, save };
 }

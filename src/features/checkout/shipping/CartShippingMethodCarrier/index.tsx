@@ -7,7 +7,7 @@ import { useHeader } from '~/ui/header/useHeader';
 import { useCheckedForm } from '~/ui/inputs/useCheckedForm';
 import { ZofMediumText } from '~/ui/text';
 import { FormPage } from '../shared/FormPage';
-import { missingInRecipient, RecipientFields, useRecipient } from '../shared/RecipientFields';
+import { missingInRecipient, RecipientFields } from '../shared/RecipientFields';
 import { useNewStore } from '../shared/useNewStore';
 import { BranchPicker } from './BranchPicker';
 
@@ -19,17 +19,15 @@ export default function CartShippingMethodCarrier() {
   useHeader({ title: 'Sucursales' });
   const { carrier } = useParams<'CartShippingMethodCarrier'>();
   const places = usePlaces(carrier?.id, 'receive');
-  const { recipient, field } = useRecipient();
+  const { recipient, field, save, isSending } = useNewStore(() => {
+    if (carrier) navigate('ShippingAddressList', { addressType: carrier.name, selectedCarrier: carrier });
+  });
   const branch = places.branch.chosen;
   const { isWhole, errors } = useCheckedForm(
     { ...recipient, branch },
     { ...missingInRecipient, branch: 'Elegí una localidad y su sucursal' },
     { personId: recipient.personId.length < SHORTEST && `El DNI debe tener al menos ${SHORTEST} dígitos` },
   );
-
-  const { saving, save } = useNewStore(recipient, () => {
-    if (carrier) navigate('ShippingAddressList', { addressType: carrier.name, selectedCarrier: carrier });
-  });
   return (
     <FormPage>
       <ZofMediumText fontSize={16}>Seleccionar sucursal de {carrier?.name.toUpperCase()}</ZofMediumText>
@@ -43,8 +41,8 @@ export default function CartShippingMethodCarrier() {
       <PrimaryButton
         text="Elegir sucursal"
         disabled={!isWhole}
-        loading={saving}
-        onPress={() => branch && save({ store: branch.id, ...recipient })}
+        loading={isSending}
+        onPress={() => branch && save(branch.id)}
       />
     </FormPage>
   );

@@ -7,22 +7,20 @@ import { useHeader } from '~/ui/header/useHeader';
 import { useCheckedForm } from '~/ui/inputs/useCheckedForm';
 import { InfoHeaderBanner } from '~/ui/layout/InfoHeaderBanner';
 import { FormPage } from '../shared/FormPage';
-import { missingInRecipient, RecipientFields, useRecipient } from '../shared/RecipientFields';
+import { missingInRecipient, RecipientFields } from '../shared/RecipientFields';
 import { useNewStore } from '../shared/useNewStore';
 
 /** The buyer says who collects her parcels at an office of the marketplace. */
 export default function CartShippingMethodOffice() {
   const { method } = useParams<'CartShippingMethodOffice'>();
   useHeader({ title: `Retiro en ${officeLines(method)[0]}` });
-  const { recipient, field } = useRecipient();
-  const { isWhole, errors } = useCheckedForm(recipient, missingInRecipient);
-
-  const { saving, save } = useNewStore(recipient, () => {
+  const { recipient, field, save, isSending } = useNewStore(() => {
     // The list of offices may not be open below this form. So go back to `ShippingSelection` and open the list
     // from there. Then going back from the list doesn't lead to this form again.
     backTo('ShippingSelection');
     openNew('ShippingAddressList', { addressType: 'office' });
   });
+  const { isWhole, errors } = useCheckedForm(recipient, missingInRecipient);
   const head = (
     <InfoHeaderBanner
       height={90}
@@ -33,12 +31,7 @@ export default function CartShippingMethodOffice() {
   return (
     <FormPage head={head}>
       <RecipientFields field={field} errors={errors} />
-      <PrimaryButton
-        text="GUARDAR"
-        disabled={!isWhole}
-        loading={saving}
-        onPress={() => save({ store: method.id, ...recipient })}
-      />
+      <PrimaryButton text="GUARDAR" disabled={!isWhole} loading={isSending} onPress={() => save(method.id)} />
     </FormPage>
   );
 }

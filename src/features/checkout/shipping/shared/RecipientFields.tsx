@@ -1,8 +1,8 @@
-import { useState } from 'react';
 import { DigitsField } from '~/ui/inputs/DigitsField';
 import { NameField } from '~/ui/inputs/NameField';
 import type { FieldErrors } from '~/ui/inputs/useCheckedForm';
 import { ThemeColors } from '~/ui/theme';
+import type { useNewStore } from './useNewStore';
 
 /** The texts for `useCheckedForm`. */
 export const missingInRecipient = {
@@ -11,20 +11,8 @@ export const missingInRecipient = {
   personId: 'Falta el DNI',
 };
 
-/** The form for the person who collects the parcels. */
-export function useRecipient() {
-  const [recipient, setRecipient] = useState({ firstName: '', lastName: '', personId: '' });
-  return {
-    recipient,
-    field: (name: keyof typeof recipient) => ({
-      value: recipient[name],
-      onChangeText: (text: string) => setRecipient((before) => ({ ...before, [name]: text })),
-    }),
-  };
-}
-
 interface RecipientFieldsProps {
-  field: ReturnType<typeof useRecipient>['field'];
+  field: ReturnType<typeof useNewStore>['field'];
   errors: FieldErrors<keyof typeof missingInRecipient>;
   /** Asks for the names as they are in the identity document, because the carrier compares them. */
   asInDocument?: boolean;

@@ -1,27 +1,30 @@
-import { useState } from 'react';
 import type { NewStore } from '~/base/records/shipping';
-import { useLeavingQuestion } from '~/blocks/useLeavingQuestion';
-import { useWhileHere } from '~/blocks/useWhileHere';
+import { generalFailure, useSending } from '~/blocks/sending/useSending';
 import { saveShippingStore } from '~/state/checkout/shippingCreators';
-import { useAppDispatch } from '~/state/hooks';
+
+const nobody = { firstName: '', lastName: '', personId: '' };
+export type Recipient = typeof nobody;
 
 /**
- * Saves the branch or office where the parcels are collected. `onSaved` is called unless the buyer has left the
- * form. If she leaves before, she is asked about what she has typed of the `recipient`.
+ * Saves the branch or office where the parcels are collected, and who collects them. `onSaved` is called unless the buyer
+ * has left the form.
  */
-export function useNewStore(recipient: Record<string, string>, onSaved: () => void) {
-  const dispatch = useAppDispatch();
-  const whileHere = useWhileHere();
-  const [saving, setSaving] = useState(false);
-  const [isSaved, setSaved] = useState(false);
-  useLeavingQuestion(!saving && !isSaved && Object.values(recipient).some(Boolean));
-  const save = async (store: NewStore) => {
-    setSaving(true);
-    const last = await whileHere(dispatch(saveShippingStore(store)));
-    setSaving(false);
-    if (!saveShippingStore.done.match(last)) return;
-    setSaved(true);
-    onSaved();
-  };
-  return { saving, save };
+export function useNewStore(onSaved: () => void) {
+  const { typed: recipient, change, send, isSending } = useSending('recipient', nobody);
+  const save = (store: NewStore['store']) =>
+    send('guardar quién retira tu pedido', saveShippingStore({ store, ...recipient }), {
+      onDone: () => {
+        // She may come back to correct it.
+        change(recipient);
+        onSaved();
+      },
+      failure: generalFailure,
+      // The form belongs to a purchase.
+      page: null,
+    });
+  const field = (name: keyof Recipient) => ({
+    value: recipient[name],
+    onChangeText: (text: string) => change({ [name]: text }),
+  });
+  return { recipient, field, save, isSending };
 }

@@ -33,8 +33,8 @@ test('a complaint is sent once, and stays in its field if that fails', async () 
   await sandbox.answerOnce(path, { status: 500 });
   await sandbox.answer(path, { status: 204 });
   press('ENVIAR');
-  await screen.findByText('Ups!');
-  press('OK');
+  await waitFor(async () => expect(await sandbox.requests()).toMatchObject([{ status: 500 }]));
+  await screen.findByText('ENVIAR');
   press('ENVIAR');
   expect(screen.getByDisplayValue('No encuentro el carrito')).toBeOnTheScreen();
   await waitFor(() => expect(isOpen()).toBe(false));

@@ -1,11 +1,12 @@
 import { useState } from 'react';
+import { useSending } from '~/blocks/sending/useSending';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { appVersion, deviceFacts } from '~/platform/device';
 import { askForRating } from '~/platform/storeReview';
 import { openStorePage } from '~/state/app/storePage';
 import { doNotRequestAppReview, resetCounter } from '~/state/auth/accountFamilies';
 import { optional } from '~/state/core/body';
-import { ask, isFailure } from '~/state/core/ask';
+import { ask } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
 import { userService } from '~/state/users/service';
 import type { Motive } from './labels';
@@ -17,8 +18,8 @@ export function useAppReview() {
   const dispatch = useAppDispatch();
   const [step, setStep] = useState<Step>('question');
   const [motive, setMotive] = useState<Motive | null>(null);
-  const [comment, setComment] = useState('');
-  const [sending, setSending] = useState(false);
+  const { typed, change, send, isSending } = useSending('app review', { comment: '' });
+  const { comment } = typed;
   const error = useErrorDialog();
 
   /** Closes the dialog until the user has bought or published as often again. */
@@ -37,19 +38,26 @@ export function useAppReview() {
     if (!asked) void openStorePage();
     end();
   };
-  const send = async () => {
-    setSending(true);
+  const submit = async () => {
     const device = JSON.stringify(deviceFacts());
-    const last = await ask(
+    const request = ask(
       () => userService.sendAppReview({ device, version: appVersion(), motive, comment }),
       optional,
       [200, 201, 204],
     );
-    setSending(false);
-    // If the request fails, the comment stays in its field, so that the user can send it again.
-    if (isFailure(last)) error.tell(last);
-    else end();
+    if (await send('enviar tu comentario', request)) end();
   };
-  const { dialog: errorDialog } = error;
-  return { step, setStep, motive, choose, comment, setComment, sending, close, rate, send, errorDialog };
+  return {
+    step,
+    setStep,
+    motive,
+    choose,
+    comment,
+    setComment: (text: string) => change({ comment: text }),
+    sending: isSending,
+    close,
+    rate,
+    send: submit,
+    errorDialog: error.dialog,
+  };
 }

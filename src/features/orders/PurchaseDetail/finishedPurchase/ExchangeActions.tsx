@@ -1,11 +1,9 @@
 import { useState } from 'react';
 import { exchangeSteps } from '~/base/orders/exchange';
 import type { OrderRecord } from '~/base/records/order';
-import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { useSending } from '~/blocks/sending/useSending';
 import { openBranchChoice } from '~/features/orders/shared/exchange/openBranchChoice';
 import { useLabelDownload } from '~/features/orders/shared/useLabelDownload';
-import { isFailure } from '~/state/core/ask';
-import { useAppDispatch } from '~/state/hooks';
 import { cancelChange } from '~/state/order/exchangeCreators';
 import { orderService } from '~/state/order/service';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
@@ -35,28 +33,26 @@ const notWithdrawn = {
 };
 
 function Withdrawal({ orderId, isPossible }: { orderId: number; isPossible: boolean }) {
-  const dispatch = useAppDispatch();
   const [isOpen, setOpen] = useState(false);
-  const [withdrawing, setWithdrawing] = useState(false);
-  const failure = useErrorDialog();
+  const { isSending, send } = useSending();
   const withdraw = async () => {
-    setWithdrawing(true);
-    const last = await dispatch(cancelChange(orderId));
-    setWithdrawing(false);
+    await send('cancelar el cambio', cancelChange(orderId), {
+      news: 'Cancelaste tu solicitud de cambio',
+      failure: notWithdrawn,
+    });
     setOpen(false);
-    if (isFailure(last)) failure.tell(last, notWithdrawn);
   };
   return (
     <>
       {isPossible && <SecondaryButton text="Cancelar Solicitud de Cambio" onPress={() => setOpen(true)} />}
       <ActionModal
         visible={isOpen}
-        onClose={() => withdrawing || setOpen(false)}
+        onClose={() => isSending || setOpen(false)}
         noClose
         primaryActionText="SI, CONTINUAR"
         onPrimaryAction={withdraw}
         closeText="Cancelar"
-        loading={withdrawing}
+        loading={isSending}
       >
         <DialogTitle>Estás cancelando tu solicitud de cambio para el pedido {orderId}</DialogTitle>
         <DialogMessage>
@@ -64,7 +60,6 @@ function Withdrawal({ orderId, isPossible }: { orderId: number; isPossible: bool
           seguro?
         </DialogMessage>
       </ActionModal>
-      {failure.dialog}
     </>
   );
 }

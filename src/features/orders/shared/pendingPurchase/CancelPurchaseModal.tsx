@@ -1,8 +1,5 @@
 import { useState } from 'react';
-import { useIsHere, useWhileHere } from '~/blocks/useWhileHere';
-import { isFailure } from '~/state/core/ask';
-import { showError } from '~/state/core/failure';
-import { useAppDispatch } from '~/state/hooks';
+import { generalFailure, useSending } from '~/blocks/sending/useSending';
 import { cancelOrderAsBuyer, cancelOrderGroupAsBuyer } from '~/state/order/listCreators';
 import { ActionModal } from '~/ui/dialogs/ActionModal';
 import { DialogMessage, DialogTitle } from '~/ui/dialogs/texts';
@@ -17,27 +14,28 @@ interface CancelPurchaseModalProps {
   onClose: (isCancelled?: boolean) => void;
 }
 
+const tooLate = {
+  title: 'Tu compra sigue en pie',
+  message: 'No cancelamos tu compra porque ya la pagaste, o tu pago se está procesando.',
+  isFinal: true,
+};
+
 /** The buyer cancels an unpaid purchase. */
 export function CancelPurchaseModal({ orderId, orderGroup, extraText, ...rest }: CancelPurchaseModalProps) {
-  const dispatch = useAppDispatch();
-  const isHere = useIsHere();
-  const whileHere = useWhileHere();
-  const [cancelling, setCancelling] = useState(false);
+  const { isSending, send } = useSending();
   const [cancelled, setCancelled] = useState(false);
 
   const cancel = async () => {
-    setCancelling(true);
     const request = orderGroup ? cancelOrderGroupAsBuyer(orderId) : cancelOrderAsBuyer(orderId, false);
-    const last = await whileHere(dispatch(request), `Cancelaste tu compra ${orderId}`);
-    setCancelling(false);
-    setCancelled(!isFailure(last));
-    if (last.meta?.status !== 409) return;
-    const error = 'No cancelamos tu compra porque ya la pagaste, o tu pago se está procesando.';
-    dispatch(showError({ payload: { error } }));
-    if (isHere()) rest.onClose();
+    const isDone = await send('cancelar tu compra', request, {
+      news: `Cancelaste tu compra ${orderId}`,
+      failure: (last) =>
+        last.meta?.status === 409 ? { ...tooLate, onRead: rest.onClose } : generalFailure(last),
+    });
+    setCancelled(isDone);
   };
   const close = () => {
-    if (!cancelling) rest.onClose(cancelled);
+    if (!isSending) rest.onClose(cancelled);
   };
   if (cancelled) {
     return (
@@ -58,7 +56,7 @@ export function CancelPurchaseModal({ orderId, orderGroup, extraText, ...rest }:
       primaryActionText="SI, CONTINUAR"
       onPrimaryAction={cancel}
       closeText="Cancelar"
-      loading={cancelling}
+      loading={isSending}
     >
       <DialogTitle>Estás cancelando la compra {orderGroup ? 'de la orden' : 'del pedido'}:</DialogTitle>
       <DialogMessage>

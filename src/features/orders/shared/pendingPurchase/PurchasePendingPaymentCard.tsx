@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useStore } from 'react-redux';
 import { formatDateInWords } from '~/base/dates';
 import { isWaiting, paymentLabel, paymentStep } from '~/base/orders/payment';
-import { purchaseOf } from '~/base/orders/purchaseOf';
+import { wholePurchase } from '~/base/orders/wholePurchase';
 import { getMessage } from '~/base/orders/statusText';
 import { purchaseTabs, tabOf } from '~/base/orders/tabs';
 import { paymentState } from '~/base/purchase/paymentState';
@@ -12,9 +12,10 @@ import { terms } from '~/base/terms';
 import { openGateway } from '~/blocks/orders/openGateway';
 import { useUnanswered } from '~/blocks/orders/unanswered';
 import { navigate } from '~/navigation/navigation';
-import { useAppDispatch } from '~/state/hooks';
+import { setOrder } from '~/state/checkout/paymentCreators';
+import { lastReadPurchase } from '~/state/checkout/selectors';
 import { getOrderById } from '~/state/order/creators';
-import type { AppState } from '~/state/store';
+import type { AppStore } from '~/state/store';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { ContentCard } from '~/ui/layout/ContentCard';
 import { ZofText } from '~/ui/text';
@@ -32,13 +33,12 @@ interface PurchasePendingPaymentCardProps {
 
 /** The state of an unpaid purchase, and what the buyer can do about it. */
 export function PurchasePendingPaymentCard({ order }: PurchasePendingPaymentCardProps) {
-  const dispatch = useAppDispatch();
+  const { dispatch, getState } = useStore() as AppStore;
   const { id, status, date_created, financial_record_in: payment } = order;
-  const { getState } = useStore<AppState>();
   const [cancelling, setCancelling] = useState(false);
   const isGroup = 'purchase_orders' in order;
   const reload = () => void (isGroup || dispatch(getOrderById(id)));
-  const { takesMoney, until } = useUnanswered(purchaseOf(order).id, reload);
+  const { takesMoney, until } = useUnanswered(wholePurchase(order).id, reload);
   // While her card may be charged, she must not pay with the data of an earlier way to pay.
   const isPaused = until !== undefined;
   // All orders of a whole purchase share one payment, so they can't be cancelled one by one.
@@ -78,7 +78,15 @@ export function PurchasePendingPaymentCard({ order }: PurchasePendingPaymentCard
 
 /** The payment waits for the staff, for the gateway or for the buyer. */
 function Payment({ order, payment, onCancel }: WaitingForPaymentProps) {
+  const { dispatch, getState } = useStore() as AppStore;
   const way = paymentLabel(payment);
+  const pay = () => {
+    const { id } = wholePurchase(order);
+    const purchase = lastReadPurchase(id, getState());
+    // As an earlier purchase, it isn't deleted if she cancels on the gateway's page.
+    if (purchase) dispatch(setOrder(purchase));
+    openGateway(id, payment);
+  };
   switch (paymentStep(order)) {
     case 'receipt':
       return (
@@ -105,11 +113,7 @@ function Payment({ order, payment, onCancel }: WaitingForPaymentProps) {
                 </ZofText>
               )}
               {!!payment.preference_id && !isLate(order) && (
-                <PrimaryButton
-                  text="Pagar"
-                  onPress={() => openGateway(purchaseOf(order).id, payment)}
-                  style={styles.pay}
-                />
+                <PrimaryButton text="Pagar" onPress={pay} style={styles.pay} />
               )}
               <PaymentButtons order={order} onCancel={onCancel} />
             </>

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { formatTimeString } from '~/base/dates';
 import dayjs from '~/base/dayjs';
 import { deadline } from '~/base/orders/statusText';
 import type { OrderGroupRecord, OrderRecord } from '~/base/records/order';
 import { terms } from '~/base/terms';
+import { waitText } from '~/blocks/orders/unanswered';
 import { ZofText } from '~/ui/text';
 import { PaymentTitle } from './PaymentState';
 
@@ -26,8 +26,7 @@ export function UnansweredNote({ order, until }: UnansweredNoteProps) {
       )}
       {until !== undefined && (
         <ZofText fontSize={15} style={styles.text}>
-          Puede que lo estemos cobrando. Para que no pagues dos veces, esperá hasta las{' '}
-          {formatTimeString(until)}.
+          {waitText(until)}
         </ZofText>
       )}
     </>

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { formatCurrency } from '~/base/money';
 import { leftToPay, paymentLabel, wayOf } from '~/base/orders/payment';
 import { getMessage } from '~/base/orders/statusText';
-import { purchaseOf } from '~/base/orders/purchaseOf';
+import { wholePurchase } from '~/base/orders/wholePurchase';
 import type { PaymentRecord } from '~/base/records/checkout';
 import { waysToPay } from '~/base/waysToPay';
 import { navigate } from '~/navigation/navigation';
@@ -20,7 +20,7 @@ export interface WaitingForPaymentProps extends PaymentButtonsProps {
 
 /** The buyer still has to pay, or to pay again. */
 export function WaitingForPayment({ order, payment, onCancel }: WaitingForPaymentProps) {
-  const purchase = purchaseOf(order);
+  const purchase = wholePurchase(order);
   const { id: orderId } = purchase;
   const amount = leftToPay(purchase);
 

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useLeavingQuestion } from '~/blocks/useLeavingQuestion';
 import { CheckedField } from '~/ui/inputs/CheckedField';
 import { MessageInput } from '~/ui/inputs/MessageInput';
 import { useCheckedForm } from '~/ui/inputs/useCheckedForm';
@@ -11,7 +10,7 @@ import { ZofText } from '~/ui/text';
 import { DecisionPage } from '../DecisionPage';
 import { PartingResultPage } from './PartingResultPage';
 import { useParting } from './useParting';
-import { useReasons, type Reason } from './useReasons';
+import { useReasons } from './useReasons';
 import type { Bond, Part, Way } from './ways';
 
 const missing = { reason: 'Elegí un motivo', opinion: 'Contanos un poco más' };
@@ -23,18 +22,15 @@ const missing = { reason: 'Elegí un motivo', opinion: 'Contanos un poco más' }
 export function Leaving({ way, ...bond }: { way: Way } & Omit<Bond, 'partner'>) {
   const navigation = useNavigation();
   const reasons = useReasons(way.reasonsOf);
-  const [reason, setReason] = useState<Reason>();
-  const [opinion, setOpinion] = useState('');
-  const { isWhole, errors } = useCheckedForm({ reason, opinion }, missing);
   const [isAsking, setAsking] = useState(false);
-  const { part, isSending, isSent, result, dialogs } = useParting(bond);
-  useLeavingQuestion(!!opinion.trim() && !isSending && !isSent);
-  const carryOut = (decided: Part) => () =>
-    part(decided, { reason: reason!.value, partnerFeedback: opinion });
+  const { typed, change, part, isSending, result, dialog } = useParting(bond);
+  const { reason, opinion } = typed;
+  const { isWhole, errors } = useCheckedForm({ reason, opinion }, missing);
+  const carryOut = (decided: Part) => () => part(decided);
   const leave = () => navigation.goBack();
 
   if (result) return <PartingResultPage {...result} />;
-  if (isAsking && way.confirmation) {
+  if (isAsking && reason && way.confirmation) {
     const { text, no, yes, refuse } = way.confirmation;
     return (
       <DecisionPage
@@ -43,8 +39,8 @@ export function Leaving({ way, ...bond }: { way: Way } & Omit<Bond, 'partner'>) 
         no={{ text: no, onPress: refuse ? carryOut(refuse) : leave }}
         yes={{ text: yes, onPress: carryOut(way.accept) }}
       >
-        <ZofText style={styles.text}>{text(reason!.name)}</ZofText>
-        {dialogs}
+        <ZofText style={styles.text}>{text(reason.name)}</ZofText>
+        {dialog}
       </DecisionPage>
     );
   }
@@ -68,7 +64,7 @@ export function Leaving({ way, ...bond }: { way: Way } & Omit<Bond, 'partner'>) 
             optName="name"
             optValue="value"
             optSelected={reason?.value}
-            onSelect={setReason}
+            onSelect={(chosen) => change({ reason: chosen })}
           />
         )}
       </Ready>
@@ -82,12 +78,12 @@ export function Leaving({ way, ...bond }: { way: Way } & Omit<Bond, 'partner'>) 
               placeholder="Escribí acá"
               keyboardType={way.keyboard}
               value={opinion}
-              onChangeText={setOpinion}
+              onChangeText={(text) => change({ opinion: text })}
             />
           </CheckedField>
         </>
       )}
-      {dialogs}
+      {dialog}
     </DecisionPage>
   );
 }

@@ -7,7 +7,7 @@ import { IconButton } from '~/ui/buttons/IconButton';
 import { RetryNotice } from '~/ui/layout/RetryNotice';
 import { ZofText } from '~/ui/text';
 import type { LocalitiesOf } from './useLocalitiesOf';
-import type { PlaceRow } from './useLocalityRows';
+import type { PlaceRow } from './localityRows';
 
 interface LocalityRowProps {
   row: PlaceRow;

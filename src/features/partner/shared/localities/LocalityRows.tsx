@@ -7,7 +7,7 @@ import { RetryNotice } from '~/ui/layout/RetryNotice';
 import { ThemeColors } from '~/ui/theme';
 import { LocalityRow } from './LocalityRow';
 import { useLocalitiesOf } from './useLocalitiesOf';
-import type { LocalityRowsState } from './useLocalityRows';
+import type { LocalityRowsState } from './localityRows';
 
 /** Renders the rows of `useLocalityRows`, and loads the provinces and localities to choose from. */
 export function LocalityRows({ rows, change, remove, add }: LocalityRowsState) {

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { useSending } from '~/blocks/sending/useSending';
 import { isFailure } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
 import { editPartnerRegions, getPartner } from '~/state/partner/creators';
@@ -9,10 +10,12 @@ import { ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import { FoldingCard } from './FoldingCard';
 import { LocalityRows } from '../localities/LocalityRows';
-import { useLocalityRows, type LocalityRowsState } from '../localities/useLocalityRows';
+import { localityRows, type LocalityRowsState, type PlaceRow } from '../localities/localityRows';
 import { ProgrammeChangeDialog } from './ProgrammeChangeDialog';
 import { useMembership } from './useMembership';
 import { usePartnerId } from '../usePartnerId';
+
+const REGIONS = 'localities of a member';
 
 function Regions({ places }: { places: LocalityRowsState }) {
   const [isAsked, setAsked] = useState(false);
@@ -37,6 +40,8 @@ function Regions({ places }: { places: LocalityRowsState }) {
         visible={isAsked}
         onClose={() => setAsked(false)}
         title="IMPORTANTE"
+        what="actualizar tus localidades"
+        about={REGIONS}
         onAccept={save}
       >
         Si tenés acuerdos vigentes vinculados a localidades eliminadas o editadas, debés cumplir con los
@@ -49,8 +54,8 @@ function Regions({ places }: { places: LocalityRowsState }) {
 /** Lets a member change the localities where she can hand over or receive garments. */
 export function PartnerRegionsEditor() {
   const membership = useMembership();
-  // This state isn't inside the card, so that the member's changes are kept when she closes the card.
-  const places = useLocalityRows(membership.answer?.partner_regions);
+  const { typed, change } = useSending(REGIONS, { rows: undefined as PlaceRow[] | undefined });
+  const places = localityRows(membership.answer?.partner_regions, typed.rows, (rows) => change({ rows }));
   return (
     <FoldingCard title="LOCALIDADES">
       <Ready of={membership} partOfPage>

@@ -1,7 +1,7 @@
-import { useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { useErrorDialog } from '~/blocks/useErrorDialog';
-import { isFailure, type Asked } from '~/state/core/ask';
+import { useSending } from '~/blocks/sending/useSending';
+import type { Asked } from '~/state/core/ask';
 import { DialogModal } from '~/ui/dialogs/DialogModal';
 import { ZofBoldText, ZofText } from '~/ui/text';
 
@@ -11,6 +11,9 @@ interface ProgrammeChangeDialogProps {
   title: string;
   /** Rendered inside a `Text`, so it can only contain texts. */
   children: ReactNode;
+  /** For `useSending`: what she wants, and the name of what she has typed. */
+  what: string;
+  about?: string;
   /** Sends the change. The dialog stays open until that has succeeded. */
   onAccept: () => Promise<Asked<unknown>>;
 }
@@ -21,16 +24,13 @@ export function ProgrammeChangeDialog({
   onClose,
   title,
   children,
+  what,
+  about,
   onAccept,
 }: ProgrammeChangeDialogProps) {
-  const [isSending, setSending] = useState(false);
-  const error = useErrorDialog();
+  const { isSending, send } = useSending(about);
   const accept = async () => {
-    setSending(true);
-    const last = await onAccept();
-    setSending(false);
-    if (isFailure(last)) error.tell(last);
-    else onClose();
+    if (await send(what, onAccept())) onClose();
   };
   return (
     <DialogModal
@@ -51,7 +51,6 @@ export function ProgrammeChangeDialog({
       <ZofText fontSize={15} style={styles.text}>
         {children}
       </ZofText>
-      {error.dialog}
     </DialogModal>
   );
 }

@@ -7,7 +7,7 @@ import { ScrollArea } from '~/ui/list/ScrollArea';
 import { ZofBoldText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import { LocalityRows } from '../localities/LocalityRows';
-import type { LocalityRowsState } from '../localities/useLocalityRows';
+import type { LocalityRowsState } from '../localities/localityRows';
 import { ProgrammeDialog } from '../ProgrammeDialog';
 import { ProgrammeStrip } from '../ProgrammeStrip';
 import { YellowButton } from '../YellowButton';
@@ -25,7 +25,7 @@ interface RequestPageProps {
   action: string;
   /** Whether the form can be sent. */
   isWhole: boolean;
-  request: RequestState;
+  request: Omit<RequestState, 'typed' | 'change'>;
   onSubmit: () => void;
   /** Tells a user who has already sent a request what happens next. */
   sentText: string;
@@ -61,7 +61,7 @@ export function RequestPage({ localities, resellerRequest, request, onSubmit, ..
         <YellowButton
           text={props.action}
           disabled={!props.isWhole}
-          loading={request.sending}
+          loading={request.isSending}
           onPress={press}
         />
       </View>
@@ -84,7 +84,6 @@ export function RequestPage({ localities, resellerRequest, request, onSubmit, ..
         action="IR A MI PANEL"
         onPress={request.openPanel}
       />
-      {request.errorDialog}
       {props.dialogs}
     </ScreenSafeArea>
   );

@@ -1,15 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useState } from 'react';
+import { useStore } from 'react-redux';
 import type { PartnerSide } from '~/base/records/partner';
 import { hasRole, type PartnerRole } from '~/base/roles';
-import { useErrorDialog } from '~/blocks/useErrorDialog';
-import { useLeavingQuestion } from '~/blocks/useLeavingQuestion';
-import { useWhileHere } from '~/blocks/useWhileHere';
+import { useSending } from '~/blocks/sending/useSending';
 import { useReplace } from '~/navigation/useReplace';
 import { userDetails } from '~/state/auth/accountCreators';
-import { DROPPED, isFailure } from '~/state/core/ask';
 import type { AnyRequest } from '~/state/core/request';
-import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { useAppSelector } from '~/state/hooks';
+import type { AppState, AppStore } from '~/state/store';
 
 /**
  * The role of a user whose request is being checked, and the roles that she can have after that. A user with any of
@@ -24,43 +22,42 @@ const roles: Record<PartnerSide, { waiting: PartnerRole; admitted: PartnerRole[]
 };
 
 /**
- * Sends the request to join the programme on this side, and tells whether the user has joined it already. `isBegun`:
- * whether she would lose something if she left the form.
+ * Keeps what the user has filled in of her request to join the programme on this side, and sends it. It also tells
+ * whether she has joined already.
  */
-export function useRequest(side: PartnerSide, isBegun: boolean) {
+export function useRequest<Form extends object>(side: PartnerSide, empty: Form) {
   const { waiting, admitted } = roles[side];
-  const dispatch = useAppDispatch();
-  const whileHere = useWhileHere();
+  const { dispatch, getState } = useStore() as AppStore;
   const replaceWith = useReplace();
   const isFocused = useIsFocused();
   const isSent = useAppSelector(({ auth }) => hasRole(auth.userDetails, waiting));
-  const isMember = useAppSelector(({ auth }) => hasRole(auth.userDetails, ...admitted));
-  const [sending, setSending] = useState(false);
-  const error = useErrorDialog();
-  useLeavingQuestion(isBegun && !sending && !isSent && !isMember);
+  const isAdmitted = ({ auth }: AppState) => hasRole(auth.userDetails, ...admitted);
+  const isMember = useAppSelector(isAdmitted);
+  const { typed, change, send, isSending } = useSending(`request of a ${side}`, empty);
 
-  const send = async (request: AnyRequest) => {
-    setSending(true);
-    const last = await whileHere(dispatch(request));
-    setSending(false);
-    // If the user turns out to be a member already, the page tells her that instead.
-    if (isFailure(last)) return error.tell(last);
-    // The user has opened another page meanwhile. When she comes back, `isSent` is true, because of her new role.
-    if (last === DROPPED) return void dispatch(userDetails());
-    replaceWith('ResellerFinishScreen', { isSupplier: side === 'supplier' });
+  const submit = async (request: AnyRequest) => {
+    const isDone = await send('enviar tu solicitud', request, {
+      onDone: () => replaceWith('ResellerFinishScreen', { isSupplier: side === 'supplier' }),
+      news: 'Recibimos tu solicitud',
+      // If she turns out to be a member already, the page tells her that instead.
+      failure: () => (isAdmitted(getState()) ? { isFinal: true, show: () => undefined } : undefined),
+    });
+    // If she comes back to this page, it tells her because of her new role.
+    if (isDone) void dispatch(userDetails());
   };
   const openPanel = () =>
     side === 'supplier'
       ? replaceWith('SupplierPanelScreen', { backToHome: true })
       : replaceWith('ZarEduExternalRouterScreen');
-  const isIdle = isFocused && !sending;
+  const isIdle = isFocused && !isSending;
   return {
+    typed,
+    change,
     isSent: isSent && isIdle,
     isMember: isMember && isIdle,
     openPanel,
-    sending,
-    send,
-    errorDialog: !isMember && error.dialog,
+    isSending,
+    submit,
   };
 }
-export type RequestState = ReturnType<typeof useRequest>;
+export type RequestState<Form extends object = object> = ReturnType<typeof useRequest<Form>>;

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { navigate } from '~/navigation/navigation';
+import { openNew } from '~/navigation/navigation';
 import { ConfirmModal } from '~/ui/dialogs/ConfirmModal';
 import { ZofText } from '~/ui/text';
 import type { ProductDialogProps } from './dialog';
@@ -12,7 +12,7 @@ export function RejectionReasonModal({ product, onClose }: ProductDialogProps) {
   const code = product.last_rejection ?? '';
   const edit = () => {
     onClose();
-    navigate('EditProduct', { productId: product.id });
+    openNew('EditProduct', { productId: product.id });
   };
   return (
     <ConfirmModal

@@ -1,3 +1,4 @@
+import { generalFailure, useSending } from '~/blocks/sending/useSending';
 import { getProductsTotal } from '~/state/auth/accountCreators';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import {
@@ -11,21 +12,21 @@ import { ConfirmModal } from '~/ui/dialogs/ConfirmModal';
 import type { ProductDialogProps } from './dialog';
 
 interface Question {
+  /** What the seller wants, as for `useSending`. */
+  wish: string;
   title: string;
   confirmText: string;
-  send: (productId: number, tab: MyProductsTab) => ReturnType<typeof deleteProduct>;
+  request: (productId: number, tab: MyProductsTab) => ReturnType<typeof deleteProduct>;
 }
 
-/**
- * A dialog that asks the seller to confirm an action. It closes before the request has finished, because the app
- * itself shows an error if the request fails.
- */
-const question = ({ title, confirmText, send }: Question) =>
+/** A dialog that asks the seller to confirm an action. It closes before the request has finished. */
+const question = ({ wish, title, confirmText, request }: Question) =>
   function QuestionModal({ product, onClose }: ProductDialogProps) {
     const dispatch = useAppDispatch();
     const tab = useAppSelector(({ profile }) => profile.activeTab);
+    const { send } = useSending();
     const act = async () => {
-      await dispatch(send(product.id, tab));
+      await send(`${wish} "${product.title}"`, request(product.id, tab), { failure: generalFailure });
       // Also after a failure, because the product may have been sold meanwhile.
       void dispatch(getProductsTotal());
     };
@@ -42,22 +43,26 @@ const question = ({ title, confirmText, send }: Question) =>
   };
 
 export const DeleteProductModal = question({
+  wish: 'eliminar',
   title: 'Estas eliminando:',
   confirmText: 'OK, CONFIRMAR',
-  send: deleteProduct,
+  request: deleteProduct,
 });
 export const PauseProductModal = question({
+  wish: 'pausar',
   title: 'Estas pausando:',
   confirmText: 'OK, CONFIRMAR',
-  send: (productId, tab) => pauseProduct(productId, { status: 'STATUS_PAUSED' }, tab),
+  request: (productId, tab) => pauseProduct(productId, { status: 'STATUS_PAUSED' }, tab),
 });
 export const UnpauseProductModal = question({
+  wish: 'activar',
   title: 'Estas activando:',
   confirmText: 'OK, ACTIVAR',
-  send: (productId, tab) => resumeProduct(productId, { status: 'STATUS_LIVE' }, tab),
+  request: (productId, tab) => resumeProduct(productId, { status: 'STATUS_LIVE' }, tab),
 });
 export const RepublishProductModal = question({
+  wish: 'republicar',
   title: 'Estas republicando:',
   confirmText: 'OK, REPUBLICAR',
-  send: republishProduct,
+  request: republishProduct,
 });

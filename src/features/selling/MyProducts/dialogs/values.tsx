@@ -3,12 +3,14 @@ import { formatCurrency } from '~/base/money';
 import { agreedPrice } from '~/base/offers';
 import type { ProductRecord } from '~/base/records/product';
 import { ValueChangeModal } from '~/features/selling/shared/ValueChangeModal';
+import { useSending } from '~/blocks/sending/useSending';
 import { failureText } from '~/state/core/ask';
-import { useAppDispatch } from '~/state/hooks';
 import { changePrice, changeStock } from '~/state/profile/ownProductCreators';
 import type { ProductDialogProps } from './dialog';
 
 interface Change {
+  /** What the seller wants, as for `useSending`. */
+  wish: string;
   title: string;
   confirmText: string;
   current: { label: string; of: (product: ProductRecord) => string };
@@ -26,25 +28,33 @@ interface Change {
  */
 const valueDialog = ({ current, change, ...texts }: Change) =>
   function ValueDialog({ product, onClose }: ProductDialogProps) {
-    const dispatch = useAppDispatch();
-    const send = async (value: number) => {
-      const last = await dispatch(change(product.id, { value }));
-      if (change.errored.match(last)) return failureText(last);
-      onClose();
-      return undefined;
+    const { send } = useSending();
+    const save = async (value: number) => {
+      let refusal: string | undefined;
+      const isDone = await send(`${texts.wish} de "${product.title}"`, change(product.id, { value }), {
+        failure: (last) => ({
+          message: failureText(last),
+          show: ({ message }) => {
+            refusal = message;
+          },
+        }),
+      });
+      if (isDone) onClose();
+      return refusal;
     };
     return (
       <ValueChangeModal
         {...texts}
         productName={product.title}
         current={{ label: current.label, value: current.of(product) }}
-        onConfirm={send}
+        onConfirm={save}
         onClose={onClose}
       />
     );
   };
 
 export const ChangePriceModal = valueDialog({
+  wish: 'cambiar el precio',
   title: 'Estás cambiando de precio:',
   confirmText: 'CAMBIAR PRECIO',
   current: { label: 'Precio actual', of: (product) => `$${formatCurrency(agreedPrice(product))}` },
@@ -58,6 +68,7 @@ export const ChangePriceModal = valueDialog({
 });
 
 export const ChangeStockModal = valueDialog({
+  wish: 'cambiar el stock',
   title: 'Estás modificando el stock:',
   confirmText: 'CONFIRMAR',
   current: { label: 'Stock actual', of: ({ stock }) => String(stock) },

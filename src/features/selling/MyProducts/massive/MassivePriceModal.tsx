@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { counted } from '~/base/texts';
-import { failureText } from '~/state/core/ask';
+import { useSending } from '~/blocks/sending/useSending';
+import type { Outcome } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
 import { changeMassiveProductPrice } from '~/state/profile/massPrices';
 import { DropdownSelect } from '~/ui/pickers/DropdownSelect';
@@ -35,27 +36,35 @@ export function MassivePriceModal({ selected, onClose, onDone }: MassivePriceMod
   const [step, goTo] = useState<'choose' | 'confirm'>('choose');
   const [problem, setProblem] = useState<string>();
   const [choice, choose] = useState<{ to: Direction; percentage: number }>({ to: 'raise', percentage: 10 });
-  const [sending, setSending] = useState(false);
+  const { isSending, send } = useSending();
   const [changed, setChanged] = useState<ChangedPrices>();
   const { percentage } = choice;
   const direction = directions[choice.to];
 
-  const send = async () => {
-    setSending(true);
-    const asked = direction.sign * percentage;
+  const asked = direction.sign * percentage;
+  const changeAll = async (): Promise<Outcome> => {
     const change = changeMassiveProductPrice(products, asked);
     let last = await dispatch(change);
     // This is the result of an earlier change that was still running. If it had only other products, this one follows.
     if (isDone(last) && last.sent?.products.every((id) => !products.includes(id)))
       last = await dispatch(change);
-    setSending(false);
-    if (!isDone(last) || !last.successful.length)
-      return setProblem(failureText(last, 'No pudimos actualizar tus precios, volvé a intentarlo'));
+    if (!isDone(last)) return last;
+    if (!last.successful.length) return { ...last, meta: {} };
+    // Also if she has left the page, so that she doesn't change them twice.
     const ids = last.successful.map(({ id }) => id);
     const isOwn = last.sent?.percentage === asked && last.sent.products.join() === products.join();
     setChanged({ ids, failed: last.failed.length, isEarlier: !isOwn });
     onDone(isOwn ? products : ids);
+    return last;
   };
+  const confirm = () =>
+    send('actualizar tus precios', changeAll(), {
+      news: 'Actualizamos tus precios',
+      failure: {
+        message: 'No pudimos actualizar tus precios, volvé a intentarlo',
+        show: ({ message }) => setProblem(message),
+      },
+    });
 
   if (products.length === 0) return <NothingSelected onClose={onClose} />;
   if (changed) return <PricesChanged {...changed} onClose={onClose} />;
@@ -99,8 +108,8 @@ export function MassivePriceModal({ selected, onClose, onDone }: MassivePriceMod
         <StepDialog
           title={`Estás ${direction.doing} el precio de ${counted(products.length, 'producto')} en un ${percentage}%`}
           confirmText="Confirmar"
-          onConfirm={send}
-          loading={sending}
+          onConfirm={confirm}
+          loading={isSending}
           onClose={onClose}
         >
           Estás seguro?

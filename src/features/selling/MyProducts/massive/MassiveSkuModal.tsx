@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import type { RelationSummary } from '~/base/records/partner';
 import { counted } from '~/base/texts';
 import { nameOfRelation, useRelationSkus } from '~/features/selling/shared/useRelationSkus';
-import { useAppDispatch } from '~/state/hooks';
+import { useSending } from '~/blocks/sending/useSending';
 import { changeMassiveProductSku } from '~/state/product/sellerCreators';
 import { DropdownSelect } from '~/ui/pickers/DropdownSelect';
 import { LoadedField } from '~/ui/pickers/LoadedField';
@@ -20,20 +20,21 @@ interface MassiveSkuModalProps {
 
 /** Assigns all selected products to a supplier, or removes their supplier. */
 export function MassiveSkuModal({ onClose, ...props }: MassiveSkuModalProps) {
-  const dispatch = useAppDispatch();
   // A copy, because a price change that is still running changes the selection when it ends.
   const [selected] = useState(props.selected);
   const { relations, ...load } = useRelationSkus();
   const [step, goTo] = useState<'choose' | 'relation' | 'confirm' | 'done' | 'failed'>('choose');
   const [action, act] = useState<Action>('add');
   const [relation, choose] = useState<RelationSummary>();
-  const [sending, setSending] = useState(false);
+  const { isSending, send } = useSending();
 
-  const send = async () => {
-    setSending(true);
-    const last = await dispatch(changeMassiveProductSku(selected, relation?.id ?? null));
-    setSending(false);
-    goTo(changeMassiveProductSku.done.match(last) ? 'done' : 'failed');
+  const confirm = async () => {
+    const request = changeMassiveProductSku(selected, relation?.id ?? null);
+    const isDone = await send('editar el SKU de tus productos', request, {
+      news: 'Editamos el SKU de tus productos',
+      failure: { show: () => goTo('failed') },
+    });
+    if (isDone) goTo('done');
   };
 
   if (selected.length === 0) return <NothingSelected onClose={onClose} />;
@@ -87,8 +88,8 @@ export function MassiveSkuModal({ onClose, ...props }: MassiveSkuModalProps) {
         <StepDialog
           title={actions[action]}
           confirmText="Confirmar"
-          onConfirm={send}
-          loading={sending}
+          onConfirm={confirm}
+          loading={isSending}
           onClose={onClose}
         >
           {relation

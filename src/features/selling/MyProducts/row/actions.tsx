@@ -2,7 +2,7 @@ import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { hasLiveOffer, hasPendingOffer } from '~/base/offers';
 import type { ProductRecord } from '~/base/records/product';
-import { navigate } from '~/navigation/navigation';
+import { navigate, openNew } from '~/navigation/navigation';
 import { IconButton } from '~/ui/buttons/IconButton';
 import type { PictureName } from '~/ui/Picture';
 import { MyProductsContext, type MyProducts } from '../context';
@@ -50,7 +50,7 @@ const actions = {
     icon: 'edit/edit-2',
     label: 'Editar',
     isHidden: (product, { isOnVacation }) => hasLiveOffer(product) || (isOnVacation && isPaused(product)),
-    press: (product) => navigate('EditProduct', { productId: product.id }),
+    press: (product) => openNew('EditProduct', { productId: product.id }),
   },
   delete: {
     icon: 'trash/trash-2',

@@ -32,6 +32,8 @@ interface PhotoEditorProps {
   isUnfinished: (isChanged: boolean) => boolean;
   /** The question about that. */
   question: Question;
+  /** Called when she agrees to lose it. */
+  onLeave?: () => void;
 }
 
 /** Lets the seller add, sort, crop and delete the photos of a product. */
@@ -50,7 +52,7 @@ export function PhotoEditor({
   const [cropped, setCropped] = useState<number>();
   const urisOf = (list: EditedPhoto[]) => list.map(({ uri }) => uri).join();
   const isChanged = urisOf(photos) !== urisOf(initial);
-  useLeavingQuestion(leaving.isUnfinished(isChanged), leaving.question);
+  useLeavingQuestion(leaving.isUnfinished(isChanged), leaving.question, leaving.onLeave);
   const keep = useEffectEvent(() => isChanged && onChange?.(photos));
   useEffect(() => void keep(), [photos]);
 

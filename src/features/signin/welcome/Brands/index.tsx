@@ -6,8 +6,7 @@ import type { BrandRecord } from '~/base/records/catalogue';
 import { matching } from '~/base/search';
 import { profileOptions } from '~/blocks/closets/profileOptions';
 import { useAnswer } from '~/blocks/useAnswer';
-import { useErrorDialog } from '~/blocks/useErrorDialog';
-import { useWhileHere } from '~/blocks/useWhileHere';
+import { useSending } from '~/blocks/sending/useSending';
 import { navigate } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
 import { userInfo } from '~/state/auth/accountCreators';
@@ -27,12 +26,10 @@ import { BrandRow, ROW_HEIGHT } from './BrandRow';
 export default function Brands() {
   useHeader({ title: 'Marcas favoritas' });
   const dispatch = useAppDispatch();
-  const whileHere = useWhileHere();
   const { selectedSubCats, selectedSizes } = useParams<'Brands'>();
   const [chosen, setChosen] = useState<number[]>([]);
   const [text, setText] = useState('');
-  const [saving, setSaving] = useState(false);
-  const error = useErrorDialog();
+  const { isSending, send } = useSending();
   const asked = useAnswer('brands', profileOptions.brands);
   const all = asked.answer;
   const shown = useMemo(() => all && matching(all, text, ({ name }) => name), [all, text]);
@@ -46,21 +43,15 @@ export default function Brands() {
   );
 
   const goOn = () => navigate('FollowClosets');
-  const send = async () => {
+  const store = async () => {
     const brands = (all ?? []).map(({ id }) => id).filter((id) => chosen.includes(id));
     const liked = selectedSubCats.map(({ id }) => id);
     const stored = await ask(() =>
       userService.createUserProfiles(transformProfilesData(liked, selectedSizes, brands)),
     );
-    if (isFailure(stored)) return error.tell(stored);
-    const last = await whileHere(dispatch(userInfo({ brands })));
-    if (userInfo.done.match(last)) goOn();
-    else error.tell(last);
+    return isFailure(stored) ? stored : dispatch(userInfo({ brands }));
   };
-  const save = () => {
-    setSaving(true);
-    return send().finally(() => setSaving(false));
-  };
+  const save = () => send('guardar tus marcas', store(), { onDone: goOn });
   return (
     <ScreenSafeArea>
       <InfoHeaderBanner height={90} title="Seleccioná tus marcas favoritas así personalizamos tu perfil:" />
@@ -72,8 +63,7 @@ export default function Brands() {
           </>
         )}
       </Ready>
-      <Onward isFilled={chosen.length > 0} loading={saving} onContinue={save} onSkip={goOn} />
-      {error.dialog}
+      <Onward isFilled={chosen.length > 0} loading={isSending} onContinue={save} onSkip={goOn} />
     </ScreenSafeArea>
   );
 }

@@ -107,7 +107,6 @@ export default function PersonalSetup() {
           style={sellFlowStyles.secondaryButton}
         />
       )}
-      {setup.errorDialog}
     </ScreenSafeArea>
   );
 }

@@ -4,12 +4,11 @@ import { birthDayOf } from '~/base/fieldRules';
 import { transformProfilesData } from '~/base/profileChoices';
 import { profileOptions } from '~/blocks/closets/profileOptions';
 import { useAnswer } from '~/blocks/useAnswer';
-import { useErrorDialog } from '~/blocks/useErrorDialog';
-import { useWhileHere } from '~/blocks/useWhileHere';
+import { useSending } from '~/blocks/sending/useSending';
 import { navigate } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
 import { userInfo } from '~/state/auth/accountCreators';
-import { ask, DROPPED, isFailure } from '~/state/core/ask';
+import { ask, isFailure } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
 import { userService } from '~/state/users/service';
 import { isSubCategory, type Liked } from '../shared/liked';
@@ -18,14 +17,12 @@ import { isSubCategory, type Liked } from '../shared/liked';
 export function usePersonalSetup() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const whileHere = useWhileHere();
   const { editGender, editBirthDate, editSubCats, alreadyRegistered } = useParams<'PersonalSetup'>();
   const [gender, setGender] = useState<string>();
   const [birthDate, setBirthDate] = useState('');
   const [liked, setLiked] = useState<Liked[]>([]);
   const [isDateWrong, setDateWrong] = useState(false);
-  const [saving, setSaving] = useState(false);
-  const error = useErrorDialog();
+  const { isSending, send } = useSending();
   const categories = useAnswer(editSubCats, profileOptions.categories);
 
   const day = birthDayOf(birthDate);
@@ -33,7 +30,7 @@ export function usePersonalSetup() {
     ? liked.length > 1 && !!gender
     : (!!editGender && !!gender) || (!!editBirthDate && !!day);
 
-  const send = async () => {
+  const store = async () => {
     const fields = { ...(day && { birthDate: day.toISOString() }), ...(gender && { gender }) };
     const saved = await dispatch(userInfo(fields));
     if (isFailure(saved) || !alreadyRegistered) return saved;
@@ -44,15 +41,14 @@ export function usePersonalSetup() {
     );
     return ask(() => userService.createUserProfiles(interests));
   };
-  const save = async () => {
+  const save = () => {
     if (!day && (editSubCats || alreadyRegistered)) return setDateWrong(true);
-    setSaving(true);
-    const saved = await whileHere(send());
-    setSaving(false);
-    if (isFailure(saved)) error.tell(saved);
-    else if (saved === DROPPED) return;
-    else if (alreadyRegistered || !editSubCats) navigation.goBack();
-    else navigate('SelectSize', { subCategories: liked, categories: categories.answer ?? [] });
+    void send('guardar tus datos', store(), {
+      onDone: () =>
+        alreadyRegistered || !editSubCats
+          ? navigation.goBack()
+          : navigate('SelectSize', { subCategories: liked, categories: categories.answer ?? [] }),
+    });
   };
 
   return {
@@ -69,8 +65,7 @@ export function usePersonalSetup() {
     liked,
     setLiked,
     isReady,
-    saving,
+    saving: isSending,
     save,
-    errorDialog: error.dialog,
   };
 }

@@ -2,14 +2,13 @@ import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { ProfileFields } from '~/blocks/ownProfile/ProfileFields';
 import { useProfilePhoto } from '~/blocks/ownProfile/useProfilePhoto';
-import { useErrorDialog } from '~/blocks/useErrorDialog';
-import { useWhileHere } from '~/blocks/useWhileHere';
+import { useSending } from '~/blocks/sending/useSending';
 import { useLeavingQuestion } from '~/blocks/useLeavingQuestion';
 import { CancelRegistrationIcon } from '~/features/signin/shared/CancelRegistrationButton';
 import { navigate } from '~/navigation/navigation';
 import { useBack } from '~/platform/back';
 import { userInfo } from '~/state/auth/accountCreators';
-import { useAppDispatch, useAppSelector } from '~/state/hooks';
+import { useAppSelector } from '~/state/hooks';
 import { NoticeDialog } from '~/ui/dialogs/NoticeDialog';
 import { useHeader } from '~/ui/header/useHeader';
 import { InfoHeaderBanner } from '~/ui/layout/InfoHeaderBanner';
@@ -21,9 +20,7 @@ const SHORTEST_DESCRIPTION = 4;
 
 /** The first of the welcome pages. Only a brand has to add a photo and a description. */
 export default function ProfilePhoto() {
-  const dispatch = useAppDispatch();
   const { registerShowroom: isBrand, username, thumbnailPhoto } = useAppSelector(({ auth }) => auth);
-  const whileHere = useWhileHere();
   useHeader({
     title: isBrand ? 'Perfil de tu marca' : 'Tu perfil',
     back: null,
@@ -32,16 +29,14 @@ export default function ProfilePhoto() {
   const isOpen = useIsFocused();
   useBack(() => undefined, isOpen);
 
-  const [description, setDescription] = useState('');
-  const [sending, setSending] = useState(false);
+  const { typed, change, forget, send, isSending } = useSending('own description', { description: '' });
+  const { description } = typed;
   const [isRefused, setRefused] = useState(false);
-  useLeavingQuestion(!!description && !sending && isOpen);
-  const error = useErrorDialog();
+  useLeavingQuestion(!!description && !isSending && isOpen, undefined, forget);
   const { field, dialogs } = useProfilePhoto({
     stored: thumbnailPhoto,
     gallery: 'Galería',
     tooSmall: 'La imagen seleccionada es muy chica. Tamaño minimo 200x200 pixeles.',
-    onFail: (last) => error.tell(last),
   });
   const isEnough = isBrand
     ? !!field.photo && description.length > 0
@@ -51,25 +46,27 @@ export default function ProfilePhoto() {
     if (isBrand) return navigate('SocialNetwork');
     navigate('PersonalSetup', { username, editGender: true, editBirthDate: true, editSubCats: true });
   };
-  const save = async () => {
+  const save = () => {
     if (!description) return goOn();
-    setSending(true);
-    const last = await whileHere(dispatch(userInfo({ description })));
-    setSending(false);
-    if (userInfo.done.match(last)) goOn();
-    else if (last.meta?.status === 409) setRefused(true);
-    else error.tell(last);
+    return send('guardar tu descripción', userInfo({ description }), {
+      onDone: goOn,
+      failure: ({ meta }) => (meta?.status === 409 ? { show: () => setRefused(true) } : undefined),
+    });
   };
   return (
     <ScreenSafeArea>
       <ScrollArea>
         <InfoHeaderBanner height={72} title={username} />
-        <ProfileFields {...field} isBrand={isBrand} description={description} onDescribe={setDescription} />
+        <ProfileFields
+          {...field}
+          isBrand={isBrand}
+          description={description}
+          onDescribe={(text) => change({ description: text })}
+        />
       </ScrollArea>
-      <OnwardButton disabled={!isEnough} loading={sending} onPress={save} />
+      <OnwardButton disabled={!isEnough} loading={isSending} onPress={save} />
       {!isBrand && <SkipLink onPress={goOn} />}
       {dialogs}
-      {error.dialog}
       <NoticeDialog
         ok
         title="No incluyas datos personales o links."

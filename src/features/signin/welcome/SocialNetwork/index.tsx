@@ -1,15 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useErrorDialog } from '~/blocks/useErrorDialog';
-import { useWhileHere } from '~/blocks/useWhileHere';
+import { useSending } from '~/blocks/sending/useSending';
 import { useLeavingQuestion } from '~/blocks/useLeavingQuestion';
 import { CancelRegistrationIcon } from '~/features/signin/shared/CancelRegistrationButton';
 import { navigate } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
 import { userInfo } from '~/state/auth/accountCreators';
 import { setRegistrationSuccess } from '~/state/auth/signInFamilies';
-import { isFailure } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
 import { useHeader } from '~/ui/header/useHeader';
 import { FormField } from '~/ui/inputs/FormField';
@@ -24,31 +22,25 @@ import { bare, canAsk, isWhole, networks, type Network } from './networks';
 export default function SocialNetwork() {
   useHeader({ title: 'Tus redes sociales', right: CancelRegistrationIcon });
   const dispatch = useAppDispatch();
-  const whileHere = useWhileHere();
   const { fbLink } = useParams<'SocialNetwork'>();
-  const [addresses, setAddresses] = useState({ ...bare, ...(fbLink && { facebook: fbLink }) });
+  const prefilled = { ...bare, ...(fbLink && { facebook: fbLink }) };
+  const { typed: addresses, change, forget, send, isSending } = useSending('addresses of a brand', prefilled);
   const [network, setNetwork] = useState<Network | undefined>(fbLink ? networks[1] : undefined);
   const [isChecked, setChecked] = useState(false);
-  const [sending, setSending] = useState(false);
   const isTyped = Object.values(addresses).join() !== Object.values(bare).join();
   const isOpen = useIsFocused();
-  useLeavingQuestion(isTyped && !sending && isOpen);
-  const error = useErrorDialog();
+  useLeavingQuestion(isTyped && !isSending && isOpen, undefined, forget);
 
   const choose = (chosen: Network) => {
     if (chosen === network) return;
     setNetwork(chosen);
-    setAddresses(bare);
+    change(bare);
     setChecked(false);
   };
-  const send = async () => {
-    setSending(true);
+  const submit = async () => {
     const fields = Object.fromEntries(networks.map(({ key, field }) => [field, addresses[key]]));
-    const last = await whileHere(dispatch(userInfo(fields)));
-    setSending(false);
-    if (isFailure(last)) return error.tell(last);
-    dispatch(setRegistrationSuccess());
-    if (userInfo.done.match(last)) navigate('Rewards');
+    const isDone = await send('pedir tu showroom', userInfo(fields), { onDone: () => navigate('Rewards') });
+    if (isDone) dispatch(setRegistrationSuccess());
   };
   return (
     <ScreenSafeArea>
@@ -73,7 +65,7 @@ export default function SocialNetwork() {
               accessibilityLabel={`Dirección de ${network.label}`}
               placeholder={network.prefix || 'www.tumarca.com.ar'}
               value={addresses[network.key]}
-              onChangeText={(text) => setAddresses({ ...addresses, [network.key]: text })}
+              onChangeText={(text) => change({ [network.key]: text })}
               onEndEditing={() => setChecked(isWhole(network, addresses[network.key]))}
               autoCapitalize="none"
               autoCorrect={false}
@@ -86,10 +78,9 @@ export default function SocialNetwork() {
       <OnwardButton
         text="SOLICITAR MI SHOWROOM"
         disabled={!canAsk(addresses)}
-        loading={sending}
-        onPress={send}
+        loading={isSending}
+        onPress={submit}
       />
-      {error.dialog}
     </ScreenSafeArea>
   );
 }

@@ -1,7 +1,5 @@
-import { useState } from 'react';
 import type { CarrierBranchRecord } from '~/base/records/shipping';
-import { useErrorDialog } from '~/blocks/useErrorDialog';
-import { useIsHere } from '~/blocks/useWhileHere';
+import { useSending } from '~/blocks/sending/useSending';
 import { navigate } from '~/navigation/navigation';
 import type { OrderRoutes } from '~/navigation/orders';
 import { useReplace } from '~/navigation/useReplace';
@@ -11,7 +9,12 @@ import { handInAt, hasLabel, type ParcelWay } from '~/state/order/parcels';
 import { showToast, type ToastMessage } from '~/state/settings/slice';
 import { carrierFailure } from '../shared/carrierFailure';
 
-const labelExists: ToastMessage = {
+const labelExists = {
+  title: 'Este pedido ya tiene su etiqueta.',
+  message: 'Si querés otra sucursal, cambiala en el pedido.',
+  isFinal: true,
+};
+const labelExistsToast: ToastMessage = {
   message: 'Este pedido ya tiene su etiqueta. Si querés otra sucursal, cambiala acá.',
   type: 'warning',
   duration: 8000,
@@ -27,24 +30,29 @@ export function useHandIn({
   usedForRequestedChanges: isReturn,
 }: OrderRoutes['SalesCarriers']) {
   const dispatch = useAppDispatch();
-  const isHere = useIsHere();
   const replaceWith = useReplace();
-  const error = useErrorDialog();
-  const [isSending, setIsSending] = useState(false);
+  const { isSending, send } = useSending();
   const way: ParcelWay = changeShop ? 'move' : isReturn ? 'return' : 'sale';
+  const openSale = () => {
+    dispatch(showToast(labelExistsToast));
+    navigate('SaleDetail', { orderId });
+  };
 
   const handIn = async (branch: CarrierBranchRecord) => {
-    setIsSending(true);
-    const last = await dispatch(handInAt(orderId, branch, way));
-    // A sale gets only one label. An earlier try may have made it for another branch.
-    const isRefused = way === 'sale' && isFailure(last) && !isUnsure(last);
-    const isMade = isRefused && (await dispatch(hasLabel(orderId)).catch(() => false));
-    setIsSending(false);
-    if (isMade) {
-      dispatch(showToast(labelExists));
-      if (isHere()) navigate('SaleDetail', { orderId });
-    } else if (isFailure(last)) error.tell(last, carrierFailure);
-    if (!last.body) return;
+    let isMade = false;
+    const make = async () => {
+      const last = await dispatch(handInAt(orderId, branch, way));
+      // A sale gets only one label. An earlier try may have made it for another branch.
+      const isRefused = way === 'sale' && isFailure(last) && !isUnsure(last);
+      isMade = isRefused && (await dispatch(hasLabel(orderId)).catch(() => false));
+      return last;
+    };
+    const isDone = await send('generar la etiqueta', make(), {
+      news: `La etiqueta del pedido ${orderId} está lista`,
+      failure: () => (isMade ? { ...labelExists, show: openSale } : carrierFailure),
+    });
+    if (!isDone) return;
+    // Also if another page covers this one.
     if (isReturn) replaceWith('RequestChangePrint', { orderId });
     else
       replaceWith('SaleDownloadLabel', {
@@ -54,5 +62,5 @@ export function useHandIn({
         generateLabel: true,
       });
   };
-  return { handIn, isSending, errorDialog: error.dialog };
+  return { handIn, isSending };
 }

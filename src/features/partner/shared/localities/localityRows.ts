@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import type { LocalityRecord, ProvinceRecord } from '~/base/records/shipping';
 
 export interface PlaceRow {
@@ -9,10 +8,13 @@ export interface PlaceRow {
 
 /**
  * The localities where a member can hand over or receive garments, one in each row. The rows show the `saved` ones
- * until she changes something. After that, newly loaded ones don't overwrite her changes.
+ * until she changes something: then they are her `own`, and newly loaded ones don't overwrite them.
  */
-export function useLocalityRows(saved: readonly LocalityRecord[] = []) {
-  const [own, setOwn] = useState<PlaceRow[]>();
+export function localityRows(
+  saved: readonly LocalityRecord[] = [],
+  own: PlaceRow[] | undefined,
+  setOwn: (rows: PlaceRow[]) => void,
+) {
   const rows: PlaceRow[] =
     own ??
     (saved.length
@@ -29,4 +31,4 @@ export function useLocalityRows(saved: readonly LocalityRecord[] = []) {
     add: () => canAdd && setOwn([...rows, { key: Math.max(...rows.map(({ key }) => key)) + 1 }]),
   };
 }
-export type LocalityRowsState = ReturnType<typeof useLocalityRows>;
+export type LocalityRowsState = ReturnType<typeof localityRows>;

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { ownShipment } from '~/base/orders/shipments';
 import type { OrderRecord } from '~/base/records/order';
+import { useSending } from '~/blocks/sending/useSending';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
-import { useWhileHere } from '~/blocks/useWhileHere';
 import { carrierFailure } from '~/features/orders/shared/carrierFailure';
 import { openNew } from '~/navigation/navigation';
 import { callStatsPrivate, userDetails } from '~/state/auth/accountCreators';
@@ -18,9 +18,9 @@ import type { AppStore } from '~/state/store';
 export function useShipment(order: OrderRecord) {
   const { id: orderId } = order;
   const { dispatch, getState } = useStore() as AppStore;
-  const whileHere = useWhileHere();
+  const { isSending, send } = useSending();
   const error = useErrorDialog();
-  const [isBusy, setBusy] = useState(false);
+  const [isLoading, setLoading] = useState(false);
 
   /**
    * Loads the seller's address and tax id if a link has opened this page before they were loaded. Resolves to
@@ -29,25 +29,24 @@ export function useShipment(order: OrderRecord) {
   const findSeller = async (): Promise<boolean> => {
     const { auth } = getState();
     if (auth.userDetails.id !== undefined && auth.statsPrivate) return true;
-    setBusy(true);
+    setLoading(true);
     const answers = await Promise.all([dispatch(userDetails()), dispatch(callStatsPrivate())]);
-    setBusy(false);
+    setLoading(false);
     const failed = answers.find(isFailure);
     if (failed) error.tell(failed);
     return !failed;
   };
-  const create = async () => {
+  const create = () => {
     const shipment = ownShipment(order);
     if (!shipment) return error.tell(undefined, carrierFailure);
     if (shipment.ref_id) return undefined;
     const { id: carrierId, name } = shipment.carrier;
     if (name !== 'Correo Argentino') return openNew('SalesCarriers', { orderId, carrierId });
-    setBusy(true);
-    const last = await whileHere(dispatch(makeLabel(orderId)));
-    setBusy(false);
-    if (isFailure(last)) error.tell(last, carrierFailure);
-    if (last.body) openNew('SaleDownloadLabel', { orderId, carrierId, CA: true });
-    return undefined;
+    return send('generar la etiqueta', makeLabel(orderId), {
+      onDone: () => openNew('SaleDownloadLabel', { orderId, carrierId, CA: true }),
+      news: `La etiqueta del pedido ${orderId} está lista`,
+      failure: carrierFailure,
+    });
   };
-  return { findSeller, create, isBusy, errorDialog: error.dialog };
+  return { findSeller, create, isBusy: isLoading || isSending, errorDialog: error.dialog };
 }
