@@ -18,11 +18,12 @@ import { HelpButton } from './HelpButton';
 
 const narrow = Math.round(windowSize.windowWidth) <= 320;
 
-/** What a member reads whose session has ended. */
+const expired = 'Tu sesión venció. Ingresá y seguís donde estabas.';
+/** What a member reads whose session has ended. She comes back to it if she doesn't choose a new password after all. */
 const reasons = {
-  expired: 'Tu sesión venció. Ingresá y seguís donde estabas.',
+  expired,
   newPassword: 'Cambiaste tu contraseña. Ingresá con la nueva y seguís donde estabas.',
-  renewed: undefined,
+  renewed: expired,
 };
 
 /** Guests are sent to this page when they want to do something that needs an account. */
