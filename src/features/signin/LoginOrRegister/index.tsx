@@ -19,7 +19,10 @@ import { HelpButton } from './HelpButton';
 const narrow = Math.round(windowSize.windowWidth) <= 320;
 
 const expired = 'Tu sesión venció. Ingresá y seguís donde estabas.';
-/** What a member reads whose session has ended. She comes back to it if she doesn't choose a new password after all. */
+/**
+ * What a member reads whose session has ended. "renewed" is for one who was replacing a forgotten password, and came back
+ * here without choosing a new one.
+ */
 const reasons = {
   expired,
   newPassword: 'Cambiaste tu contraseña. Ingresá con la nueva y seguís donde estabas.',
