@@ -24,7 +24,9 @@ const blocked = [f.loginBlocked, f.googleLoginBlocked, f.appleLoginBlocked];
  * otherwise the page from which the user was sent to the sign-in.
  */
 const goOn = (): AppThunk => (dispatch, getState) => {
-  const { phoneVerified, emailVerified, registerSuccess, lastRoute, user } = getState().auth;
+  const { phoneVerified, emailVerified, registerSuccess, lastRoute, user, signInAgain } = getState().auth;
+  // If something is still missing, the page that asks for it is open below.
+  if (signInAgain) return dispatch(returnToLastRoute());
   if (!phoneVerified) {
     const screen = registerSuccess ? 'ValidatePhone' : 'PhoneRegister';
     return navigate('Auth', { screen, params: { userName: user } });
