@@ -283,6 +283,12 @@ test('editing starts from the product on the server, not from earlier unsaved ch
     }),
   );
   expect(await bodyOf(productService.getProductById(first.id))).toMatchObject({ sku: 'LARA01' });
+
+  // Without changes she isn't asked when she leaves.
+  await goTo('EditProduct', { productId: second.id });
+  await screen.findByText('SKU: LARA02');
+  await pressNewest('Volver');
+  await arrivesAt(BELOW);
 });
 
 test('every condition can be chosen if the category no longer exists; lists that failed can be loaded again', async () => {

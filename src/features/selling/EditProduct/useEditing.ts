@@ -33,11 +33,9 @@ export function useEditing(productId: number) {
     const last = await dispatch(getProductById(id));
     return !isFailure(last) || !!getState().product.selectedProduct[id] || undefined;
   });
-  const product = useMemo(
-    // Undefined means that the product keeps its agreement with a supplier, see `relationOf`.
-    () => saved && { ...saved, partnerRelation: undefined, ...typed.changes },
-    [saved, typed.changes],
-  );
+  // Undefined means that the product keeps its agreement with a supplier, see `relationOf`.
+  const before = useMemo(() => saved && { ...saved, partnerRelation: undefined }, [saved]);
+  const product = useMemo(() => before && { ...before, ...typed.changes }, [before, typed.changes]);
   const loaded = load.answer && product;
   // The pages that open from here change the product in the store. Another one may have been edited there meanwhile.
   const isInView = useInView();
@@ -45,7 +43,7 @@ export function useEditing(productId: number) {
     if (isInView && loaded) dispatch(replaceEditableProduct(loaded));
   }, [isInView, loaded, dispatch]);
 
-  const isChanged = !!saved && !!product && differ(saved, product);
+  const isChanged = !!before && !!product && differ(before, product);
   useLeavingQuestion(isChanged && !isSending, unsavedQuestion, forget);
 
   const saveAll = async (edited: ProductRecord) => {
