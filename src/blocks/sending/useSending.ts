@@ -103,7 +103,7 @@ export function useSending<Typed extends object>(about?: string, empty = {} as T
       else announce({ ...texts, title, message, onRead });
       return;
     }
-    const waits = workOn(id).typed && 'Lo que escribiste te espera en su página.';
+    const waits = workOn(id).typed && 'Lo que cargaste te espera en su página.';
     announce({
       title: (isFinal && title) || `${isUnsure(last) ? 'No sabemos si pudimos' : 'No pudimos'} ${what}`,
       message: [message, waits].filter(Boolean).join('\n\n'),
