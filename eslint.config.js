@@ -75,7 +75,7 @@ module.exports = [
         'error',
         {
           selector: 'CallExpression[callee.object.name="navigation"][callee.property.name="isFocused"]',
-          message: 'Wait for the request with useWhileHere, or ask useIsHere.',
+          message: 'Wait for the request with useWhileInView, or ask useStillInView.',
         },
       ],
     },
@@ -98,6 +98,11 @@ module.exports = [
               name: 'react-native',
               importNames: fromTheKit,
               message: 'Take it from src/ui, or from its twin in src/platform.',
+            },
+            {
+              name: '@react-navigation/native',
+              importNames: ['useIsFocused'],
+              message: 'Use useInView of src/platform.',
             },
             {
               name: 'react-redux',

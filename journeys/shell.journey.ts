@@ -34,18 +34,14 @@ test('a member stays signed in after a restart, until the server ends it', async
   await enter(page, sandbox, 'buyer');
   await page.goto('/mis-compras');
   await title('Mis compras');
-  // The app loads the member's lists at each start. Wait for them, because a list that fails at the end of the
-  // session opens the error dialog.
-  const asked = async () => JSON.stringify((await sandbox.ask('GET /_sandbox/requests')).body);
-  await expect.poll(asked).toMatch(/favourite\/list.*"status":200/);
   await page.reload();
   await page.getByRole('tab', { name: 'Notificaciones' }).click();
   await title('Notificaciones');
-  await expect.poll(asked).toMatch(/(favourite\/list.*"status":200.*){2}/);
 
   const { username } = await sandbox.signIn('buyer');
+  await page.goto('/_sandbox');
   await sandbox.ask('POST /_sandbox/sessions/end', { username });
-  await page.reload();
+  await page.goto('/');
   await title('Ya tenés cuenta?');
   await page.getByRole('button', { name: 'Volver' }).click();
   await atHome(page);

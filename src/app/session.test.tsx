@@ -115,6 +115,7 @@ describe('a member whose session has ended', () => {
 
   test('has forgotten her password, gets a new one, and is where she was', async () => {
     await sell();
+    await openSignIn('Validate', pinRequest.action('retiro', 'a@zof.test', { withdrawalAmount: '1500' }));
     await endSession('seller');
     await notice();
     const { username } = await accountOf(sandbox, 'seller');
@@ -129,8 +130,19 @@ describe('a member whose session has ended', () => {
     await press('GUARDAR');
     await screen.findByText('Cambiaste tu contraseña!');
     await press('Cerrar');
-    await arrivesAt('SetPrice');
+    await arrivesAt('Validate');
     expect(auth()).toMatchObject({ isLoggedIn: true, signInPending: false, signInAgain: null });
+  });
+
+  test('was giving her phone number, and goes on with it', async () => {
+    await enter('phone-unconfirmed');
+    await openSignIn('PhoneRegister', { userName: 'pola.gil' });
+    await type('Número', '44556677');
+    await endSession('phone-unconfirmed');
+    await notice();
+    await signIn('phone-unconfirmed');
+    await arrivesAt('PhoneRegister');
+    screen.getByDisplayValue('44556677');
   });
 });
 
@@ -249,10 +261,17 @@ test('a new password leads to the sign-in, over what she was doing', async () =>
   await goTo('editInfo');
   await act(async () => void (await authService.resetPassword('nueva1234', true)));
   await openSignIn('Validate', pinRequest.action('contraseña', 'a@zof.test'));
+  const late = `/users/${auth().user}`;
+  await sandbox.answerOnce(late, { status: 401, delay: HELD });
+  act(() => void store.dispatch(userDetails()));
   await type('Código', await lastPin());
   await press('Validar mail');
-  await screen.findByText(/Cambiaste tu contraseña\. /);
   await arrivesAt('LoginOrRegister');
+  await act(() => sandbox.sendLate());
+  await waitFor(async () =>
+    expect(await sandbox.requests(late)).toContainEqual(expect.objectContaining({ status: 401 })),
+  );
+  screen.getByText(/Cambiaste tu contraseña\. /);
   const { username } = await accountOf(sandbox, 'seller');
   await pressNewest('Ingresá');
   await type('Mail o apodo', username);

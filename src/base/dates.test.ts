@@ -11,7 +11,7 @@ import {
   lastSeen,
   secondsOfMonth,
 } from './dates';
-import { hasEnded } from './purchase/promotions';
+import { isPromotionOver } from './purchase/promotions';
 
 const now = new Date(2026, 0, 10, 12);
 const before = (hours: number) => now.getTime() - hours * 3_600_000;
@@ -43,7 +43,7 @@ test.each(['2026-01-05T09:05:00-0300', '2026-01-05T09:05:00.123456-0300', '2026-
       static parse = (text: string) => new PhoneDate(text).getTime();
     }
     globalThis.Date = PhoneDate as DateConstructor;
-    const read = [formatTimeString(sent), hasEnded({ date_end: sent }, now.getTime())];
+    const read = [formatTimeString(sent), isPromotionOver({ date_end: sent }, now.getTime())];
     globalThis.Date = RealDate;
     expect(read).toEqual(['09:05 hs', true]);
   },

@@ -3,8 +3,6 @@ import { MINUTE } from '~/base/dates';
 import { ZofText } from '~/ui/text';
 import { TimeToAnswer } from './TimeToAnswer';
 
-jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
-
 test('in its last hour an offer counts down while the page stays open', () => {
   jest.useFakeTimers();
   const since = Date.now() - (48 * 60 - 2) * MINUTE;

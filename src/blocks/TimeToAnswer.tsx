@@ -1,6 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useReducer } from 'react';
 import { getTimeToAnswer, MINUTE } from '~/base/dates';
+import { useInView } from '~/platform/inView';
 
 interface TimeToAnswerProps {
   /** When the offer was made or answered. */
@@ -10,12 +10,12 @@ interface TimeToAnswerProps {
 
 /** The time that is left to answer an offer or to buy at its price, for use in a text. It counts down. */
 export function TimeToAnswer({ since, kind }: TimeToAnswerProps) {
-  const isFocused = useIsFocused();
+  const isInView = useInView();
   const [, tick] = useReducer((minutes: number) => minutes + 1, 0);
   useEffect(() => {
-    if (!isFocused) return;
+    if (!isInView) return;
     const clock = setInterval(tick, MINUTE);
     return () => clearInterval(clock);
-  }, [isFocused]);
+  }, [isInView]);
   return getTimeToAnswer(since, kind);
 }

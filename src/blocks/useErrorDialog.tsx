@@ -1,10 +1,9 @@
 import { useEffect, useState } from 'react';
 import { knownError, unsureText } from '~/base/errorTexts';
-import { useInView } from '~/platform/inView';
+import { useInView, useStillInView } from '~/platform/inView';
 import { DROPPED, isUnsure, type Asked, type Outcome } from '~/state/core/ask';
 import { beginReading } from '~/state/core/failure';
 import { ErrorModal, type ErrorModalProps } from '~/ui/dialogs/ErrorModal';
-import { useIsHere } from './useWhileHere';
 
 type Texts = Pick<ErrorModalProps, 'title' | 'message' | 'extra'>;
 
@@ -13,7 +12,7 @@ type Texts = Pick<ErrorModalProps, 'title' | 'message' | 'extra'>;
  * example to leave a page that would be empty.
  */
 export function useErrorDialog(onRead?: () => void) {
-  const isHere = useIsHere();
+  const isStillInView = useStillInView();
   const [texts, setTexts] = useState<Texts>();
   const visible = !!texts;
   const isRead = useInView() && visible;
@@ -29,7 +28,7 @@ export function useErrorDialog(onRead?: () => void) {
   const tell = (last: Outcome | Asked<unknown> | undefined, own: Texts = {}) => {
     if (last === DROPPED) return;
     const { told, message } = last?.meta ?? {};
-    if (told) return isHere() ? onRead?.() : undefined;
+    if (told) return isStillInView() ? onRead?.() : undefined;
     const isUnclear = last && isUnsure(last);
     setTexts(isUnclear ? { message: unsureText } : { ...own, message: own.message ?? knownError(message) });
   };

@@ -8,7 +8,7 @@ import { retrieveCategories } from '../state/category/families';
 import { configureStore } from '../state/store';
 import { newPage } from './params';
 import { createLinkRouter } from './router';
-import { open } from './rule';
+import { rule } from './rule';
 import { sitePaths } from './sitePaths';
 
 jest.mock('../navigation/navigation', () => {
@@ -190,13 +190,13 @@ test('every path of the web site that phones open in the app has a page there', 
 
 test('a rule without a param that its screen needs doesn’t compile', () => {
   const rows = [
-    open('/ventas/<orderId>', 'SaleDetail'),
+    rule('/ventas/<orderId>', 'SaleDetail'),
     // @ts-expect-error -- a sale needs its order
-    open('/ventas', 'SaleDetail'),
+    rule('/ventas', 'SaleDetail'),
     // @ts-expect-error -- which has another name
-    open('/ventas/<order>', 'SaleDetail', newPage),
+    rule('/ventas/<order>', 'SaleDetail', newPage),
     // @ts-expect-error -- as has the seller of a closet
-    open('/de/<id>', 'ClosetDetailScreen', newPage),
+    rule('/de/<id>', 'ClosetDetailScreen', newPage),
   ];
   expect(rows.map(({ names }) => names.join())).toEqual(['orderId', '', 'order', 'id']);
 });

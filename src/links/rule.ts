@@ -35,7 +35,7 @@ function patternOf(shape: string): RegExp {
  * The rule for one path. The screen gets the named parts of the path as params, unless `getParams` returns
  * others. A rule without a param that the screen needs doesn't compile.
  */
-export function open<Shape extends string | RegExp, Route extends DeepLinkRule['route']>(
+export function rule<Shape extends string | RegExp, Route extends DeepLinkRule['route']>(
   shape: Shape,
   route: Route,
   ...[getParams]: Plain<Shape> extends ParamsFor<Route>

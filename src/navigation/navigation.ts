@@ -26,10 +26,10 @@ const doors: Partial<Record<Place, RouteName>> = {
 const holderOf = (name: string): string | undefined =>
   navigators().find(({ routeNames }) => routeNames?.includes(name))?.key;
 
-/** The same for a navigator inside the route `name`. */
+/** The same for a navigator inside the route `name`. If this route is open twice, as `Auth` can be, in the upper one. */
 const innerOf = (name: string, screen: string): string | undefined =>
   navigators()
-    .flatMap(({ routes }) => routes.filter((route) => route.name === name))
+    .flatMap(({ routes }) => routes.filter((route) => route.name === name).reverse())
     .find(({ state }) => state?.routeNames?.includes(screen))?.state?.key;
 
 function go(name: RouteName, params?: Params): boolean {

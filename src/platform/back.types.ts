@@ -7,8 +7,8 @@ export interface OpenPages {
 
 export interface Back {
   /**
-   * While `active`, the back key calls this handler instead of leaving the page. Of several handlers only the newest
-   * is called. A page stays mounted under the next one, so pass `active` only while the page has the focus.
+   * While the page is in view and `active`, the back key calls this handler instead of leaving the page. Of several
+   * handlers only the newest is called.
    */
   useBack(handler: () => void, active?: boolean): void;
   /** Connects the browser's back button to the navigator. Called once, when the navigator mounts. */

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { Back, OpenPages } from './back.types';
+import { useInView } from './inView';
 
 /** The handlers of the back key, the newest last. */
 export const backHandlers: (() => void)[] = [];
@@ -68,5 +69,6 @@ export function onBack(handler: () => void): () => void {
 
 export const useBack: Back['useBack'] = (handler, active = true) => {
   const pressed = useEffectEvent(handler);
-  useEffect(() => (active ? onBack(() => pressed()) : undefined), [active]);
+  const listens = useInView() && active;
+  useEffect(() => (listens ? onBack(() => pressed()) : undefined), [listens]);
 };

@@ -41,7 +41,7 @@ export async function prepare({ dispatch, getState }: AppStore, products: Produc
 
 /** The purchase that was made last. */
 export const newestPurchase = ({ getState }: AppStore): OrderGroupRecord =>
-  Object.values(getState().checkout.purchases).at(-1)!.order;
+  Object.values(getState().checkout.purchases).at(-1)!.group;
 
 /** What the buyer has begun to choose last. */
 export const newestChoice = ({ getState }: AppStore): Choice =>

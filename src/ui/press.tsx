@@ -1,6 +1,6 @@
-import { NavigationContext } from '@react-navigation/native';
-import { use, useRef, type Ref } from 'react';
+import { useRef, type Ref } from 'react';
 import { TouchableOpacity, type TouchableOpacityProps, type View } from 'react-native';
+import { useStillInView } from '~/platform/inView';
 import { TouchRoom } from '~/platform/TouchRoom';
 
 interface PressProps extends Omit<TouchableOpacityProps, 'onPress' | 'hitSlop'> {
@@ -14,10 +14,10 @@ interface PressProps extends Omit<TouchableOpacityProps, 'onPress' | 'hitSlop'> 
 
 /** The base of everything that can be pressed: tabs, cards, links, rows, buttons. */
 export function Press({ label, onPress, hitSlop, children, ...rest }: PressProps) {
-  const page = use(NavigationContext);
+  const isStillInView = useStillInView();
   const press = () => {
     // While the next page slides in, this one can still be touched: the second tap of a double tap must do nothing.
-    if (page?.isFocused() !== false) void onPress?.();
+    if (isStillInView()) void onPress?.();
   };
   return (
     <TouchableOpacity

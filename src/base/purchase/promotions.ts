@@ -13,14 +13,14 @@ const tenths: Record<string, number> = { TWENTY_PERCENT: 8, THIRTY_PERCENT: 7, F
 export const productsPerFreeOne: Record<string, number> = { TWO_FOR_ONE: 2, THREE_FOR_TWO: 3 };
 
 /** Whether a promotion has ended. False if its end isn't a valid date. */
-export const hasEnded = ({ date_end }: Pick<PromotionRecord, 'date_end'>, at = Date.now()): boolean =>
+export const isPromotionOver = ({ date_end }: Pick<PromotionRecord, 'date_end'>, at = Date.now()): boolean =>
   instantOf(date_end) < at;
 
 /** The seller's promotion, unless it has ended. */
 export const promotionOf = (
   { promotion }: Pick<SellerSummary, 'promotion'>,
   at?: number,
-): PromotionRecord | undefined => (promotion && !hasEnded(promotion, at) ? promotion : undefined);
+): PromotionRecord | undefined => (promotion && !isPromotionOver(promotion, at) ? promotion : undefined);
 
 /** The running promotions of the products' closets, in the order of the products. */
 export function getProductsPromotions(products: readonly Pick<Priced, 'user'>[]): PromotionRecord[] {

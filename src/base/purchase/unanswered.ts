@@ -23,7 +23,7 @@ export interface UnansweredPayment {
   before: string;
 }
 
-export const productsOf = ({ purchase_orders: orders = [] }: Partial<OrderGroupRecord>) =>
+export const productsInPurchase = ({ purchase_orders: orders = [] }: Partial<OrderGroupRecord>) =>
   orders.flatMap(({ products }) => products.map(({ product }) => product));
 
 /** The payment that the server knows of, as a text to compare. */

@@ -11,12 +11,12 @@ export function useConversation<Question, Said>(
 ) {
   const changes = useRef(0);
   /** A response that was on its way when the user wrote something doesn't have it. Then loads once more. */
-  const upToDate = async (of: Question): Promise<Said | undefined> => {
+  const loadAll = async (of: Question): Promise<Said | undefined> => {
     const before = changes.current;
     const said = await load(of);
-    return changes.current === before ? said : upToDate(of);
+    return changes.current === before ? said : loadAll(of);
   };
-  const asked = useAnswer(question, upToDate);
+  const asked = useAnswer(question, loadAll);
   const [{ answer, loaded }, keep] = useState<{ answer?: Said; loaded?: Said }>({});
   if (asked.answer !== undefined && asked.answer !== loaded)
     keep({ answer: asked.answer, loaded: asked.answer });

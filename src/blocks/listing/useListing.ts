@@ -1,6 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
+import { useInView } from '~/platform/inView';
 import { DROPPED, isFailure, type Outcome } from '~/state/core/ask';
 import { timesBegun } from '~/state/core/request';
 import { useAppDispatch, useAppSelector, useIsLoading } from '~/state/hooks';
@@ -132,13 +132,13 @@ export function useListing<Filters, Sort, Item>(
 
   // A covered page can't scroll. If the list was searched again under the filter screen, it
   // scrolls to its start when the user returns.
-  const isFocused = useIsFocused();
+  const isInView = useInView();
   const covered = useRef<number>(undefined);
   const turn = useEffectEvent((isSeen: boolean) => {
     if (!isSeen) covered.current = asked?.begun;
     else if (covered.current !== asked?.begun) showFirst();
   });
-  useEffect(() => turn(isFocused), [isFocused]);
+  useEffect(() => turn(isInView), [isInView]);
 
   const leave = useEffectEvent(() => {
     left.current = true;

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useStillInView } from '~/platform/inView';
 import type { Permission } from '~/platform/permission.types';
 import type { Cut } from '~/platform/photo.types';
 import { pickPhotos, takePhoto } from '~/platform/photos';
@@ -13,7 +14,6 @@ import { ErrorModal } from '~/ui/dialogs/ErrorModal';
 import { CropDialog } from '~/ui/gestures/CropDialog';
 import { LoadingOverlay } from '~/ui/layout/LoadingOverlay';
 import { useSending, type FailureTexts } from '../sending/useSending';
-import { useIsHere } from '../useWhileHere';
 import { PhotoSourceSheet } from './PhotoSourceSheet';
 
 /** The least width of the cropped photo, in pixels. */
@@ -56,7 +56,7 @@ interface Options {
 export function useProfilePhoto({ stored, gallery, tooSmall, asksAgain = false, failure }: Options) {
   const dispatch = useAppDispatch();
   const user = useAppSelector(({ auth }) => auth.user);
-  const isHere = useIsHere();
+  const isStillInView = useStillInView();
   const { typed, change, forget, send, isSending } = useSending('own photo', nothing);
   const [step, setStep] = useState<'choosing' | 'too small'>();
   const [sent, setSent] = useState<string>();
@@ -92,7 +92,7 @@ export function useProfilePhoto({ stored, gallery, tooSmall, asksAgain = false, 
     await send(WHAT, upload(typed.picked!, cut), {
       failure: () => {
         // If she has left the page, the photo waits there.
-        if (isHere()) forget();
+        if (isStillInView()) forget();
         return failure;
       },
     });

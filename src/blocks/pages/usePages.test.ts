@@ -2,8 +2,6 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { Asked } from '~/state/core/ask';
 import { usePages } from './usePages';
 
-jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
-
 type Answer = Asked<number[]>;
 
 /** A list with ten rows on each page. The responses arrive when the test calls `answer`. */

@@ -1,5 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useInView } from '~/platform/inView';
 import { DROPPED, isFailure, type Asked, type Outcome } from '~/state/core/ask';
 
 type Reason = 'opening' | 'refreshing' | 'more';
@@ -97,7 +97,7 @@ export function usePages<Last extends Outcome | Asked<unknown>>(source: Source<L
     return start('more', Math.floor((came.current.page * size - gone) / size) + 1);
   };
 
-  const isFocused = useIsFocused();
+  const isInView = useInView();
   const arrive = useEffectEvent(() => {
     const isMissing = isKept === undefined ? !begun.current : !isKept;
     // When the user returns, load as many rows as there were, so that the list keeps its scroll position.
@@ -105,8 +105,8 @@ export function usePages<Last extends Outcome | Asked<unknown>>(source: Source<L
     if (reload === 'visits' || isMissing) void load('opening', 1, rows);
   });
   useEffect(() => {
-    if (isFocused) arrive();
-  }, [isFocused, isKept]);
+    if (isInView) arrive();
+  }, [isInView, isKept]);
 
   return {
     running,

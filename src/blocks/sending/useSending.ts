@@ -2,12 +2,12 @@ import { NavigationRouteContext } from '@react-navigation/native';
 import { use, useEffect, useId, useRef, type ReactNode } from 'react';
 import { knownError, modalErrors, unsureText } from '~/base/errorTexts';
 import type { PageRoute } from '~/navigation/openPages';
+import { useStillInView } from '~/platform/inView';
 import { DROPPED, isFailure, isUnsure, type Asked, type Outcome } from '~/state/core/ask';
 import { getUser } from '~/state/core/session';
 import { useAppDispatch } from '~/state/hooks';
 import { showNews } from '~/state/settings/slice';
 import type { AppThunk } from '~/state/store';
-import { useIsHere } from '../useWhileHere';
 import { announce, changeWork, useUnsent, workOn, type Notice } from './unsent';
 
 type Last = Outcome | Asked<unknown>;
@@ -66,7 +66,7 @@ export function useSending<Typed extends object>(about?: string, empty = {} as T
   const own = useId();
   const id = about ?? own;
   const dispatch = useAppDispatch();
-  const isHere = useIsHere();
+  const isStillInView = useStillInView();
   const page = use(NavigationRouteContext);
   const { typed, sending } = useUnsent(({ works }) => works[id]) ?? {};
   // The part of the page that would tell her of a failure may have closed.
@@ -97,7 +97,7 @@ export function useSending<Typed extends object>(about?: string, empty = {} as T
       : own;
     const message = texts.message ?? knownError(last.meta?.message);
     if (isFinal) forget();
-    if (isHere()) {
+    if (isStillInView()) {
       if (show && isOpen.current) show({ title, message });
       else if (last.meta?.told) onRead?.();
       else announce({ ...texts, title, message, onRead });
@@ -125,7 +125,7 @@ export function useSending<Typed extends object>(about?: string, empty = {} as T
       return false;
     }
     if (sent) forgetSent(sent);
-    if (isHere()) onDone?.(last);
+    if (isStillInView()) onDone?.(last);
     else if (typeof news === 'object') announce(news);
     else if (news) dispatch(showNews(news));
     return true;

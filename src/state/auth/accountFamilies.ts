@@ -81,6 +81,7 @@ export const editPayoutMethod = family<object, Refused>()(
   'EDIT_PAYMENT_METHOD_SUCCESSFULL',
   'EDIT_PAYMENT_METHOD_ERRORED',
 );
+/** Nobody hears these actions, but a refusal needs the same steps as those of the other requests about payout accounts. */
 export const checkMercadopago = family<object, Refused>()(
   'CHECK_MERCADOPAGO_REQUESTED',
   'CHECK_MERCADOPAGO_SUCCESSFULL',

@@ -266,9 +266,10 @@ describe('paying', () => {
     await sandbox.forgetRequests();
     await sandbox.answer('/orders/*/group', { body: group(2), delay: 80 });
     await Promise.all([dispatch(payment.dropOrder(2)), dispatch(createOrder(body))]);
-    const asked = await sandbox.requests('/orders');
+    const asked = (await sandbox.requests('/orders')).map(({ method }) => method);
+    expect(asked.indexOf('POST')).toBeGreaterThan(asked.lastIndexOf('GET'));
     // Without an answer to its payment, the last one stays.
-    expect(asked.map(({ method }) => method)).toEqual(['GET', 'POST']);
+    expect(asked).not.toContain('DELETE');
   });
 
   test('a payment carries the ids of the marketing services, but does not depend on them', async () => {

@@ -1,5 +1,5 @@
 import type { DiscountRequest, PromotionsRequest } from '~/base/records/order';
-import { hasEnded } from '~/base/purchase/promotions';
+import { isPromotionOver } from '~/base/purchase/promotions';
 import { promosAvailable, promotionsRequest } from '~/base/purchase/requests';
 import type { SellerShippingChoice } from '~/base/purchase/shipping';
 import type { PromotionEstimate } from '~/base/records/promotion';
@@ -78,7 +78,7 @@ export const findPromotions =
         dispatch(f.calculatePromotionDiscount.done({ choiceId, payload: nothing }));
       return true;
     }
-    const isOld = promosAvailable(known).some(({ promotion }) => hasEnded(promotion));
+    const isOld = promosAvailable(known).some(({ promotion }) => isPromotionOver(promotion));
     if (choice.promotionsKnown && !isOld) return true;
     const last = await dispatch(calculatePromotionDiscount(choiceId, wanted, dialog));
     return calculatePromotionDiscount.done.match(last);

@@ -6,8 +6,8 @@ import * as f from './paymentFamilies';
 import type { CheckoutState, PurchaseToPay } from './state';
 
 /** A purchase for which the buyer hasn't chosen a way to pay yet. */
-const unpaid = (order: OrderGroupRecord): PurchaseToPay => ({
-  order,
+const unpaid = (group: OrderGroupRecord): PurchaseToPay => ({
+  group,
   fromMyPurchases: false,
   paymentMethods: null,
   paymentMethodSelected: { useRefunds: false, useCredit: false },
@@ -17,8 +17,8 @@ const unpaid = (order: OrderGroupRecord): PurchaseToPay => ({
 /** The purchases that the server has created, and how the buyer pays them. */
 export const payment: SliceCases<CheckoutState> = {
   cases: (on) => {
-    on.addCase(f.createOrder.done, ({ purchases }, { payload, made }) => {
-      purchases[payload.id] = { ...unpaid(payload), made };
+    on.addCase(f.createOrder.done, ({ purchases }, { payload, chosen }) => {
+      purchases[payload.id] = { ...unpaid(payload), chosen };
     });
     on.addCase(f.setOrder, ({ purchases }, { payload }) => {
       purchases[payload.id] = { ...unpaid(payload), fromMyPurchases: true };
@@ -26,12 +26,12 @@ export const payment: SliceCases<CheckoutState> = {
     on.addCase(f.deleteOrder.done, ({ purchases }, { payload: gone }) => {
       // It stays in the store: a page of its payment may still be open below others.
       const purchase = purchases[gone];
-      if (purchase) purchase.order.status = 'STATUS_CANCELLED_BY_UNCONFIRMED';
+      if (purchase) purchase.group.status = 'STATUS_CANCELLED_BY_UNCONFIRMED';
     });
     for (const seen of [groupSeen, getOrderGroup.done, getOrderGroupById.done]) {
       on.addCase(seen, ({ purchases }, { payload }) => {
         const purchase = purchases[payload.id];
-        if (purchase) purchase.order = payload;
+        if (purchase) purchase.group = payload;
       });
     }
 
@@ -44,7 +44,7 @@ export const payment: SliceCases<CheckoutState> = {
       if (!purchase) return;
       purchase.paymentMethods = payload;
       // The purchase may already use account money. Without it, the page would show more than what is left to pay.
-      const { credit, refunds } = creditHeld(purchase.order, payload.balance);
+      const { credit, refunds } = creditHeld(purchase.group, payload.balance);
       if (credit + refunds === 0) return;
       Object.assign(purchase.paymentMethodAmount, { credit, refunds });
       Object.assign(purchase.paymentMethodSelected, { useCredit: credit > 0, useRefunds: refunds > 0 });
@@ -60,7 +60,7 @@ export const payment: SliceCases<CheckoutState> = {
     });
     on.addCase(f.confirmOrder.done, (state, { payload }) => {
       const purchase = (state.purchases[payload.id] ??= unpaid(payload));
-      purchase.order = payload;
+      purchase.group = payload;
       purchase.fromMyPurchases = false;
       state.orderConfirmation = payload;
     });

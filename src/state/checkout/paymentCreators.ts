@@ -37,7 +37,7 @@ export const createOrder = creator(
     // A purchase reserves its products until it is deleted, and the new one may have the same products.
     call: () => checkoutService.createOrder(endings.then(() => request)),
     expect: 200,
-    done: (body) => ({ payload: lists(body, 'purchase_orders'), made: { request, products, choiceId } }),
+    done: (body) => ({ payload: lists(body, 'purchase_orders'), chosen: { request, products, choiceId } }),
     errored: (failure) => ({ error: errorBody(failure) }),
   }),
 );
@@ -48,10 +48,10 @@ const boughtAs =
   async (dispatch, getState) => {
     // Those that she gives up may still read as ordered.
     await endings;
-    const made = Object.values(getState().checkout.purchases).filter(
-      (one) => one.made?.choiceId === choiceId,
+    const created = Object.values(getState().checkout.purchases).filter(
+      (one) => one.chosen?.choiceId === choiceId,
     );
-    const known = made.find(({ order }) => isBought(order))?.order;
+    const known = created.find(({ group }) => isBought(group))?.group;
     // She may have cancelled it since.
     const purchase = known && ((await dispatch(readPurchase(known.id))) ?? known);
     return purchase && isBought(purchase) ? { is: 'bought', purchase } : undefined;
@@ -87,12 +87,12 @@ const ID_TIMEOUT = 1000;
  * Adds the ids by which the marketing services know which advertisement led to the purchase. The payment goes on
  * without them if a service fails or is slow.
  */
-async function withAttribution(order: ConfirmOrderRequest): Promise<ConfirmOrderRequest> {
+async function withAttribution(request: ConfirmOrderRequest): Promise<ConfirmOrderRequest> {
   const ids = [getAdjustId(), getGoogleAdId(), getIdfa()];
   const known = ids.map((id) => inTime(id, ID_TIMEOUT).catch(() => null));
   const [adid = null, googleAdId, idfa] = await Promise.all(known);
   const attribution = marketingData(adid, { googleAdId, idfa });
-  return attribution ? { ...order, marketingData: attribution } : order;
+  return attribution ? { ...request, marketingData: attribution } : request;
 }
 
 const paying = (groupId: number) => `pay ${groupId}`;
@@ -109,11 +109,11 @@ export const isBusy = (groupId: number): boolean =>
  * payment without an answer was accepted.
  */
 export const confirmOrder = creator(f.confirmOrder, (...payment: f.Payment) => {
-  const [before, order] = payment;
-  const attempt = attemptOf(before, order);
+  const [before, request] = payment;
+  const attempt = attemptOf(before, request);
   const signIn = getToken();
   return {
-    call: () => checkoutService.confirmOrder(before.id, withAttribution(order), signIn),
+    call: () => checkoutService.confirmOrder(before.id, withAttribution(request), signIn),
     expect: 200,
     requested: { attempt },
     done: (body) => ({ payload: record(body, 'id'), attempt }),
@@ -158,7 +158,7 @@ export const deleteOrder = creator(f.deleteOrder, (groupId: number) => ({
 export const dropOrder =
   (groupId: number): AppThunk<Promise<OrderGroupRecord | undefined>> =>
   (dispatch, getState) => {
-    const before = recordOf(getState().checkout.purchases[groupId]?.order ?? {});
+    const before = recordOf(getState().checkout.purchases[groupId]?.group ?? {});
     const drop = async () => {
       const now = await dispatch(readPurchase(groupId));
       const isOver = now && isAnswered({ takesMoney: false, before }, now);

@@ -20,14 +20,14 @@ export interface PaymentAmounts {
 export type Payment = [
   /** The purchase as it was before the buyer pressed the button. */
   before: Pick<OrderGroupRecord, 'id'> & Partial<OrderGroupRecord>,
-  order: ConfirmOrderRequest,
+  request: ConfirmOrderRequest,
   products?: ProductRecord[],
   /** The name of the way to pay, for the marketing services. */
   paymentMethod?: string,
 ];
 
 /** What the buyer had chosen when the server created a purchase. */
-export interface Made extends OfChoice {
+export interface Chosen extends OfChoice {
   /** With it the same purchase can be created again. */
   request: CreateOrderRequest;
   products: ProductRecord[];
@@ -42,7 +42,7 @@ export interface FailedElsewhere {
 }
 
 /** `error` is the body of the server's response. */
-export const createOrder = family<{ payload: OrderGroupRecord; made: Made }, { error?: unknown }>()(
+export const createOrder = family<{ payload: OrderGroupRecord; chosen: Chosen }, { error?: unknown }>()(
   'CHECKOUT::CREATE_ORDER_REQUESTED',
   'CHECKOUT::CREATE_ORDER_SUCCESSFULL',
   'CHECKOUT::CREATE_ORDER_ERRORED',

@@ -28,10 +28,16 @@ export const readPurchase =
 
 /** What follows when the server has accepted a payment. */
 export const afterPayment =
-  ([{ id: orderId }, order, products = [], paymentMethod = '']: Payment, now: OrderGroupRecord): AppThunk =>
+  ([{ id: groupId }, request, products = [], paymentMethod = '']: Payment, now: OrderGroupRecord): AppThunk =>
   (dispatch, getState) => {
     const { auth } = getState();
-    sendMarketingEvent(EVENT_SUCCESSFUL_PURCHASE, { products, order, orderId, auth, paymentMethod });
+    sendMarketingEvent(EVENT_SUCCESSFUL_PURCHASE, {
+      products,
+      order: request,
+      orderId: groupId,
+      auth,
+      paymentMethod,
+    });
     dispatch(groupSeen({ payload: now }));
     dispatch(incrementCounter());
     // The server has removed the bought products from the cart.

@@ -18,7 +18,7 @@ export const selectChosenTotal = (state: WithCheckout, choiceId: number): number
 
 /** What a created purchase costs, without subtracting account money. */
 export const selectWholeAmount = ({ checkout }: WithCheckout, groupId: number): number =>
-  checkout.purchases[groupId]?.order.buying_total ?? 0;
+  checkout.purchases[groupId]?.group.buying_total ?? 0;
 
 /** The account money that the buyer uses for a purchase. */
 export const selectApplied = ({ checkout }: WithCheckout, groupId: number): PaymentAmounts =>
@@ -30,8 +30,8 @@ export const selectAmountToPay = (state: WithCheckout, groupId: number): number 
 
 /** Whether the server has created the purchase and the buyer hasn't chosen yet how to pay it. */
 export const selectIsPaying = ({ checkout }: WithCheckout, groupId: number): boolean => {
-  const { order, fromMyPurchases } = checkout.purchases[groupId] ?? {};
-  return !!order && (fromMyPurchases || order.status === 'STATUS_CREATED');
+  const { group, fromMyPurchases } = checkout.purchases[groupId] ?? {};
+  return !!group && (fromMyPurchases || group.status === 'STATUS_CREATED');
 };
 
 /** A purchase as it was last read, or as it was made. Undefined if the store doesn't have it any more. */
@@ -40,5 +40,5 @@ export const lastReadPurchase = (
   { checkout, order }: Pick<AppState, 'checkout' | 'order'>,
 ): OrderGroupRecord | undefined => {
   const open = order.currentOrderGroup as OrderGroupRecord;
-  return checkout.purchases[groupId]?.order ?? (open.id === groupId ? open : undefined);
+  return checkout.purchases[groupId]?.group ?? (open.id === groupId ? open : undefined);
 };

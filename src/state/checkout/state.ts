@@ -7,20 +7,20 @@ import type { ProductRecord, SellerSummary } from '~/base/records/product';
 import type { CouponRecord, DiscountCampaign, PromotionEstimate } from '~/base/records/promotion';
 import type { AddressRecord, CarrierBranchRecord } from '~/base/records/shipping';
 import type { Discounts } from './discountFamilies';
-import type { FailedElsewhere, Made, PaymentAmounts, PaymentChoice } from './paymentFamilies';
+import type { Chosen, FailedElsewhere, PaymentAmounts, PaymentChoice } from './paymentFamilies';
 import type { ChosenDestinations } from './shippingFamilies';
 
 /**
- * A purchase that the server has created, and how the buyer wants to pay it. What it costs is `order.buying_total`, not
+ * A purchase that the server has created, and how the buyer wants to pay it. What it costs is `group.buying_total`, not
  * one of the sums that the app computes while she still chooses.
  */
 export interface PurchaseToPay {
   /** As it was last read. */
-  order: OrderGroupRecord;
+  group: OrderGroupRecord;
   /** The buyer has made it earlier, and pays it from "Mis compras". */
   fromMyPurchases: boolean;
-  /** What the purchase was made of. Missing if it comes from "Mis compras". */
-  made?: Made;
+  /** Missing if the purchase comes from "Mis compras". */
+  chosen?: Chosen;
   /** What this purchase can be paid with. Null while the request runs. */
   paymentMethods: PaymentOptionsRecord | null;
   paymentMethodSelected: PaymentChoice;

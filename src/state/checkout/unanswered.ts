@@ -1,7 +1,7 @@
 import { createReducer, nanoid } from '@reduxjs/toolkit';
 import { mayBePaid } from '~/base/purchase/paymentState';
 import { takesMoney } from '~/base/purchase/payment';
-import { isSettled, productsOf, recordOf, type UnansweredPayment } from '~/base/purchase/unanswered';
+import { isSettled, productsInPurchase, recordOf, type UnansweredPayment } from '~/base/purchase/unanswered';
 import type { ConfirmOrderRequest } from '~/base/records/checkout';
 import type { OrderGroupRecord } from '~/base/records/order';
 import { action } from '../core/family';
@@ -18,7 +18,7 @@ export const attemptOf = (before: Payment[0], asked: ConfirmOrderRequest): Unans
   id: nanoid(),
   user: getUser(),
   groupId: before.id,
-  products: productsOf(before).map(({ id }) => id),
+  products: productsInPurchase(before).map(({ id }) => id),
   at: Date.now(),
   takesMoney: takesMoney(asked),
   before: recordOf(before),

@@ -24,7 +24,7 @@ export async function asHer<Answer>(send: () => Promise<Answer>, only?: string):
     const isOver = !!answer && (await isRefused(answer));
     if (isOver) {
       refusals += 1;
-      if (token === getToken()) session.end();
+      if (token === getToken() && !hasEnded()) session.end();
     }
     if (hasEnded() || token !== getToken()) await onceSignedIn();
     if (answer && !isOver) return answer;

@@ -7,7 +7,7 @@ import { items, list } from '../core/body';
 import { orderService, type PageOfOrders } from './service';
 
 const newest = (statuses: readonly string[]): PageOfOrders => [orderQuery('', statuses), 0, 20, 'DESC'];
-const productsOf = (orders: OrderRecord[]) =>
+const productsInOrders = (orders: OrderRecord[]) =>
   items(orders, 'products').flatMap(({ products }) => products.map(({ product }) => product));
 
 type Wanted = Pick<ProductRecord, 'id' | 'title'>;
@@ -34,10 +34,10 @@ export async function boughtSince(begun: string, wanted: Wanted[]): Promise<Boug
     ...list(unpaid.data, 'purchase_orders').map((group) => ({ ...group, orders: group.purchase_orders })),
     ...list(paid.data, 'products').map((order) => ({ ...order, orders: [order] })),
   ].filter(({ date_created: made }) => !dayjs(made).isBefore(begun));
-  const ids = new Set(bought.flatMap(({ orders }) => productsOf(orders)).map(({ id }) => id));
+  const ids = new Set(bought.flatMap(({ orders }) => productsInOrders(orders)).map(({ id }) => id));
   const products = wanted.filter(({ id }) => ids.has(id));
   const first = bought.find(({ orders }) =>
-    productsOf(orders).some(({ id }) => wanted.some((one) => one.id === id)),
+    productsInOrders(orders).some(({ id }) => wanted.some((one) => one.id === id)),
   );
   return first && { status: first.status, products, isPart: products.length < wanted.length };
 }

@@ -11,8 +11,8 @@ import { configureStore, type AppStore } from '../store';
 import * as sell from './creators';
 import * as families from './families';
 import { SLOWEST } from './findPublished';
-import { draftOf, emptyDraft } from './state';
-import { listingOf, lookAgain, publish, uploadOf } from './uploads';
+import { draftOf, emptyDraft, uploadOf } from './state';
+import { listingOf, lookAgain, publish } from './uploads';
 
 const sandbox = withSandbox();
 let store: AppStore;

@@ -1,18 +1,16 @@
 import { createReducer, current } from '@reduxjs/toolkit';
 import { isUnsure } from '../core/ask';
 import * as f from './families';
-import { draftOf, emptyDraft, type SellState } from './state';
+import { draftOf, emptyDraft, uploadOf, type SellState } from './state';
 
 const initial: SellState = { ...emptyDraft, uploads: [], published: [], news: null };
-
-const uploadOf = ({ uploads }: SellState, key: number) => uploads.find(({ draft }) => draft.key === key);
 
 /**
  * Before another draft becomes the present one: if this one was sent, its latest changes stay with the upload. It goes to
  * the end, so that the seller finds another failed one first the next time.
  */
 function keepChanges(state: SellState) {
-  const upload = uploadOf(state, state.key);
+  const upload = uploadOf({ sell: state });
   if (!upload) return;
   upload.draft = draftOf(current(state));
   state.uploads = [...state.uploads.filter((one) => one !== upload), upload];
@@ -20,7 +18,7 @@ function keepChanges(state: SellState) {
 
 export const sellSlice = createReducer(initial, (on) => {
   on.addCase(f.publish.requested, (state) => {
-    const upload = uploadOf(state, state.key);
+    const upload = uploadOf({ sell: state });
     if (upload) upload.state = 'running';
     else state.uploads.push({ draft: draftOf(current(state)), state: 'running' });
   });
@@ -33,7 +31,7 @@ export const sellSlice = createReducer(initial, (on) => {
   });
   on.addCase(f.publish.errored, (state, action) => {
     const { attempt, error } = action;
-    const upload = uploadOf(state, attempt.draft.key);
+    const upload = uploadOf({ sell: state }, attempt.draft.key);
     if (!upload) return;
     upload.state = isUnsure(action) ? 'unknown' : 'failed';
     // If nothing was sent this time, the try before may still have been successful.

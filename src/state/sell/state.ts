@@ -108,5 +108,9 @@ export const emptyDraft: SellDraft = {
   partnerRelation: null,
 };
 
+/** What the app knows of the upload of a draft, by default the present one. Undefined if it wasn't sent. */
+export const uploadOf = ({ sell }: { sell: SellState }, key = sell.key): Upload | undefined =>
+  sell.uploads.find(({ draft }) => draft.key === key);
+
 /** Only the draft, without the uploads. */
 export const draftOf = ({ uploads, published, news, ...draft }: SellState): SellDraft => draft;

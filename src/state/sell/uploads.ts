@@ -11,13 +11,7 @@ import { appendProduct } from '../profile/ownProductCreators';
 import type { AppState, AppThunk } from '../store';
 import * as f from './families';
 import { findPublished, idsBefore } from './findPublished';
-import { draftOf, emptyDraft, type Attempt, type SellDraft, type Upload } from './state';
-
-type Sell = Pick<AppState, 'sell'>;
-
-/** What the app knows of the upload of a draft, by default the present one. Undefined if it wasn't sent. */
-export const uploadOf = ({ sell }: Sell, key = sell.key): Upload | undefined =>
-  sell.uploads.find(({ draft }) => draft.key === key);
+import { draftOf, emptyDraft, uploadOf, type Attempt, type SellDraft } from './state';
 
 /** These fields of a draft aren't sent. Of the category, only the lowest level is. */
 type Unsent = 'key' | 'publishedId' | 'selectedCategory' | 'selectedSubCategory' | 'selectedSubSubCategory';
@@ -47,7 +41,7 @@ const textOf = (draft: SellDraft) => {
 };
 
 /** The fields of the action after a draft was published. The seller may have changed it since she sent it. */
-function outcome(product: ProductRecord, sent: SellDraft, state: Sell) {
+function outcome(product: ProductRecord, sent: SellDraft, state: Pick<AppState, 'sell'>) {
   const now = state.sell.key === sent.key ? draftOf(state.sell) : uploadOf(state, sent.key)?.draft;
   const lacksChanges = !!now && textOf(now) !== textOf(sent);
   return { sent, publishedId: product.id, product, lacksChanges };

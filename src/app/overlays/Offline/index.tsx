@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDarkSigns } from '~/platform/darkSigns';
+import { useInView } from '~/platform/inView';
 import { network } from '~/platform/network';
 import type { NetworkReport } from '~/platform/network.types';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
@@ -31,6 +32,7 @@ export default function Offline() {
 /** Checks the network once. If it is back, returns to the page under this one. */
 function useRetry() {
   const navigation = useNavigation();
+  const isInView = useInView();
   const [answer, setAnswer] = useState<'awaited' | NetworkReport>();
 
   const retry = async () => {
@@ -39,7 +41,7 @@ function useRetry() {
   };
   const decide = useEffectEvent(({ isConnected, isInternetReachable }: NetworkReport) => {
     setAnswer(undefined);
-    if (isConnected && isInternetReachable && navigation.isFocused()) navigation.goBack();
+    if (isConnected && isInternetReachable && isInView) navigation.goBack();
   });
   useEffect(() => {
     if (typeof answer !== 'object') return;

@@ -1,4 +1,5 @@
 import { useCallback, useState } from 'react';
+import { useLoadOnVisit } from '~/blocks/useLoadOnVisit';
 import { callStatsPrivate } from '~/state/auth/accountCreators';
 import { isFailure } from '~/state/core/ask';
 import { getFinancialTotals } from '~/state/myAccount/creators';
@@ -7,7 +8,6 @@ import { TipHeaderButton } from '~/ui/header/TipHeaderButton';
 import { useHeader } from '~/ui/header/useHeader';
 import { Ready } from '~/ui/layout/Ready';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
-import { useVisits } from '../shared/useVisits';
 import { Balance } from './Balance';
 import { CreditStatesInfoModal } from './CreditStatesInfoModal';
 
@@ -22,7 +22,7 @@ export default function MyAccount() {
   const dispatch = useAppDispatch();
   const totals = useAppSelector(({ myAccount }) => myAccount.financialTotals);
   const stats = useAppSelector(({ auth }) => auth.statsPrivate);
-  const asked = useVisits(async () => {
+  const asked = useLoadOnVisit(async () => {
     const last = stats ? undefined : await dispatch(callStatsPrivate());
     return last && isFailure(last) ? last : dispatch(getFinancialTotals());
   });

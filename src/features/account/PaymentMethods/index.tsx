@@ -1,5 +1,6 @@
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useLoadOnVisit } from '~/blocks/useLoadOnVisit';
 import { navigate } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
 import { getPayoutMethods } from '~/state/auth/accountCreators';
@@ -13,7 +14,6 @@ import { Ready } from '~/ui/layout/Ready';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 import { RetiredCheque } from '../shared/RetiredCheque';
-import { useVisits } from '../shared/useVisits';
 import { PayoutOptions } from './PayoutOptions';
 import { PayoutTips } from './PayoutTips';
 
@@ -27,7 +27,7 @@ export default function PaymentMethods() {
   const { fromSellingFlow = false } = useParams<'PaymentMethods'>();
   const dispatch = useAppDispatch();
   const saved = useAppSelector(({ auth }) => auth.paymentMethods);
-  const asked = useVisits(() => dispatch(getPayoutMethods()));
+  const asked = useLoadOnVisit(() => dispatch(getPayoutMethods()));
   const isKnown = 'paymentAccountBank' in saved;
   const activePayment = !!(saved.paymentAccountBank || saved.paymentAccountMercadopago);
 

@@ -1,7 +1,7 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useSending } from '~/blocks/sending/useSending';
 import { useLeavingQuestion } from '~/blocks/useLeavingQuestion';
+import { useInView } from '~/platform/inView';
 import { emptyForms, formsOf, type PayoutForms } from './forms';
 import type { PayoutKind, SavedAccounts } from './options';
 
@@ -24,8 +24,8 @@ export function usePayoutForms(saved: SavedAccounts) {
   const isChanged = ![emptyForms, formsOf(saved)].map(textOf).includes(textOf(forms));
   useLeavingQuestion(isChanged && !isSending, undefined, forget);
   // When the user comes back to the page, she sees the saved accounts, or what she was typing.
-  const isFocused = useIsFocused();
-  const isLeft = !isFocused && !!open && !isChanged;
+  const isInView = useInView();
+  const isLeft = !isInView && !!open && !isChanged;
   useEffect(() => {
     if (isLeft) forget();
   });

@@ -1,5 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useInView } from '~/platform/inView';
 import { IconButton } from '~/ui/buttons/IconButton';
 import { FormField } from '~/ui/inputs/FormField';
 import { Loader } from '~/ui/layout/Loader';
@@ -28,8 +28,8 @@ export function NameRow({ kind, names }: NameRowProps) {
   };
   // When the user leaves the page, the field may unmount before it reports that it lost the focus.
   const goAway = useEffectEvent(() => isWritten && void leave());
-  const isFocused = useIsFocused();
-  useEffect(() => (isFocused ? () => void goAway() : undefined), [isFocused]);
+  const isInView = useInView();
+  useEffect(() => (isInView ? () => void goAway() : undefined), [isInView]);
   const label = labels[kind];
   return (
     <FormField

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
-import { useWhileHere } from '~/blocks/useWhileHere';
+import { useWhileInView } from '~/blocks/useWhileInView';
 import { navigate } from '~/navigation/navigation';
 import { pinRequest } from '~/navigation/pinValidation';
 import { proveContact } from '~/state/auth/pins';
@@ -14,7 +14,7 @@ export function useContactChange() {
   const [kind, setKind] = useState<'phone' | 'email'>('email');
   const [isOpen, setOpen] = useState(false);
   const [isSending, setSending] = useState(false);
-  const whileHere = useWhileHere();
+  const whileInView = useWhileInView();
   const turns = useRef(0);
   const error = useErrorDialog();
   const open = (contact: typeof kind) => () => {
@@ -31,7 +31,7 @@ export function useContactChange() {
   const send = async () => {
     const mine = ++turns.current;
     setSending(true);
-    const asked = await whileHere(dispatch(proveContact(kind)));
+    const asked = await whileInView(dispatch(proveContact(kind)));
     if (mine !== turns.current) return;
     setSending(false);
     if (!asked.body) return error.tell(asked);

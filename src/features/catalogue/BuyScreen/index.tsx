@@ -1,7 +1,7 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { ClosetRecord } from '~/base/records/catalogue';
+import { useInView } from '~/platform/inView';
 import { useAppDispatch } from '~/state/hooks';
 import { saveSearchText } from '~/state/searches/creators';
 import { PillTabs } from '~/ui/buttons/PillTabs';
@@ -26,13 +26,13 @@ const tabs = [
 /** Clears the text, the order and the filters of the last search whenever the page gets the focus. */
 function useFreshSearch() {
   const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
+  const isInView = useInView();
   useEffect(() => {
-    if (!isFocused) return;
+    if (!isInView) return;
     dispatch(saveSearchText(null));
     dispatch(closetListQuery.saveSort(null));
     dispatch(closetListQuery.saveFilters({}));
-  }, [isFocused, dispatch]);
+  }, [isInView, dispatch]);
 }
 
 export default function BuyScreen() {

@@ -6,7 +6,7 @@ import { isFailure, isRefused } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
 import { estimateShippingCost } from '~/state/product/creators';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
-import { useWhileHere } from '~/blocks/useWhileHere';
+import { useWhileInView } from '~/blocks/useWhileInView';
 
 const refusal = {
   title: 'Ups! El código postal que\ningresaste es incorrecto',
@@ -17,7 +17,7 @@ const refusal = {
 export function useEstimate(productId: Id) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const whileHere = useWhileHere();
+  const whileInView = useWhileInView();
   const error = useErrorDialog();
   const [code, setCode] = useState('');
   const [loading, setLoading] = useState(false);
@@ -30,7 +30,7 @@ export function useEstimate(productId: Id) {
     if (!isWhole || loading) return;
     Keyboard.dismiss();
     setLoading(true);
-    const last = await whileHere(dispatch(estimateShippingCost([productId], code)));
+    const last = await whileInView(dispatch(estimateShippingCost([productId], code)));
     // A response without a cost means that no carrier delivers there.
     const isKnown = estimateShippingCost.done.match(last) && last.payload.shippingCost !== null;
     // `loading` stays true until the page has closed.

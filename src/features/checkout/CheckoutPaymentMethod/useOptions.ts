@@ -27,7 +27,7 @@ export function useOptions(groupId: number) {
 
   useEffect(() => {
     const { auth, checkout } = getState();
-    const products = checkout.purchases[groupId]?.made?.products ?? [];
+    const products = checkout.purchases[groupId]?.chosen?.products ?? [];
     sendMarketingEvent(EVENT_ADD_PAYMENT_INFO, { auth, products });
   }, [getState, groupId]);
 

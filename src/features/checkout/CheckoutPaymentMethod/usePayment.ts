@@ -27,7 +27,7 @@ export function usePayment(groupId: number) {
     if (below.some(({ name }) => name === 'MyPurchases')) navigation.popTo('MyPurchases');
     else replaceWith('MyPurchases');
   };
-  const wasMadeEarlier = useAppSelector(({ checkout }) => !checkout.purchases[groupId]?.made);
+  const wasMadeEarlier = useAppSelector(({ checkout }) => !checkout.purchases[groupId]?.chosen);
   const { confirm, isPaying, dialog } = useConfirmation(groupId, {
     title: '¿Cómo querés pagar?',
     back: wasMadeEarlier ? openPurchases : undefined,
@@ -35,7 +35,7 @@ export function usePayment(groupId: number) {
 
   const tellChoice = (paymentMethod: string) => {
     const { auth, checkout } = getState();
-    const products = checkout.purchases[groupId]?.made?.products ?? [];
+    const products = checkout.purchases[groupId]?.chosen?.products ?? [];
     sendMarketingEvent(FB_EVENT_SELECT_PAYMENT, { paymentMethod, userId: auth.user, fromBuyNow, products });
   };
   const pay = (way: WayToPay) => {

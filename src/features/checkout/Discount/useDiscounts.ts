@@ -5,7 +5,7 @@ import { discountRequest } from '~/base/purchase/requests';
 import { useAnswer } from '~/blocks/useAnswer';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
 import { useTimesTrue } from '~/blocks/useTimesTrue';
-import { useWhileHere } from '~/blocks/useWhileHere';
+import { useWhileInView } from '~/blocks/useWhileInView';
 import { useParams } from '~/navigation/useParams';
 import { findCampaigns } from '~/state/checkout/campaignValues';
 import * as creators from '~/state/checkout/discountCreators';
@@ -31,7 +31,7 @@ export function useDiscounts() {
   const { dispatch, getState } = useStore() as AppStore;
   const navigation = useNavigation();
   const { tell, dialog } = useErrorDialog();
-  const whileHere = useWhileHere();
+  const whileInView = useWhileInView();
   const [isApplying, setApplying] = useState(false);
   // The summary has usually found them out already.
   const areMissing = useChoice().campaignValues === null;
@@ -47,7 +47,7 @@ export function useDiscounts() {
     const isReady = await dispatch(findPromotions(choiceId));
     const choice = selectChoice(getState(), choiceId);
     const request = isReady && dispatch(getDiscount(choiceId, discountRequest(wanted, choice)));
-    const last = request && (await whileHere(request));
+    const last = request && (await whileInView(request));
     setApplying(false);
     if (!last) return;
     if (getDiscount.done.match(last)) navigation.goBack();

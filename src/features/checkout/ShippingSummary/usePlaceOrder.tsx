@@ -4,8 +4,8 @@ import { stepWithoutPrice } from '~/base/purchase/shipping';
 import type { OrderGroupRecord } from '~/base/records/order';
 import type { ProductRecord } from '~/base/records/product';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
-import { useIsHere } from '~/blocks/useWhileHere';
 import { openNew } from '~/navigation/navigation';
+import { useStillInView } from '~/platform/inView';
 import { findPromotions } from '~/state/checkout/discountCreators';
 import { createOrder, deleteOrder, makePurchase } from '~/state/checkout/paymentCreators';
 import { purchaseNow } from '~/state/checkout/purchaseNow';
@@ -41,7 +41,7 @@ interface Leads {
 export function usePlaceOrder(choiceId: number, { fromBuyNow, onMissing, onGone }: Leads) {
   const { dispatch, getState } = useStore() as AppStore;
   const choice = () => selectChoice(getState(), choiceId);
-  const isHere = useIsHere();
+  const isStillInView = useStillInView();
   const { show, tell, dialog } = useErrorDialog();
   const lead = useRef<() => void>(undefined);
   const reasonDialog = useErrorDialog(() => lead.current?.());
@@ -93,12 +93,12 @@ export function usePlaceOrder(choiceId: number, { fromBuyNow, onMissing, onGone 
     const last = await dispatch(makePurchase(choiceId));
     if ('hindrance' in last) {
       const { hindrance } = last;
-      if (isHere()) showReason(whyHindered(hindrance, products, onGone));
+      if (isStillInView()) showReason(whyHindered(hindrance, products, onGone));
       else if (hindrance.is === 'bought') dispatch(tellDone(hindrance.purchase));
       return;
     }
     const order = createOrder.done.match(last) ? last.payload : undefined;
-    if (!isHere()) {
+    if (!isStillInView()) {
       // The buyer has left the page, so no other page knows this purchase and could delete it.
       if (order) void dispatch(deleteOrder(order.id));
     } else if (!order) {
@@ -112,7 +112,7 @@ export function usePlaceOrder(choiceId: number, { fromBuyNow, onMissing, onGone 
     if (step >= 0) return onMissing(step);
     const read = selectChosenTotal(getState(), choiceId);
     setPaying(true);
-    if ((await dispatch(findPromotions(choiceId))) && isHere()) await create(read);
+    if ((await dispatch(findPromotions(choiceId))) && isStillInView()) await create(read);
     setPaying(false);
   };
   return {

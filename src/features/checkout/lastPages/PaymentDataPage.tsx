@@ -4,6 +4,7 @@ import { formatCurrency } from '~/base/money';
 import { leftToPay } from '~/base/orders/payment';
 import { deadline } from '~/base/orders/statusText';
 import type { OrderGroupRecord } from '~/base/records/order';
+import { useBack } from '~/platform/back';
 import { HomeHeaderButton } from '~/ui/header/HomeHeaderButton';
 import { useHeader } from '~/ui/header/useHeader';
 import { ContentCard } from '~/ui/layout/ContentCard';
@@ -13,7 +14,6 @@ import { Picture } from '~/ui/Picture';
 import { ZofBoldText, ZofMediumText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import { PaymentData } from './PaymentData';
-import { useBlockHardwareBack } from './useBlockHardwareBack';
 
 interface PaymentDataPageProps {
   /** From `useBoughtGroup`. */
@@ -36,7 +36,7 @@ interface PaymentDataPageProps {
  */
 export function PaymentDataPage({ group, toDo, home, children, below, footer }: PaymentDataPageProps) {
   useHeader({ title: `Pedido ${group?.id ?? ''}`, back: null, left: home ? HomeHeaderButton : undefined });
-  useBlockHardwareBack();
+  useBack(() => undefined);
   const page = (
     <ScreenSafeArea style={styles.page}>
       <ScrollArea contentContainerStyle={styles.content}>

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { OrderGroupRecord } from '~/base/records/order';
+import { useBack } from '~/platform/back';
 import { useAppDispatch } from '~/state/hooks';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { HomeHeaderButton } from '~/ui/header/HomeHeaderButton';
@@ -9,7 +10,6 @@ import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ScrollArea } from '~/ui/list/ScrollArea';
 import { ThemeColors } from '~/ui/theme';
 import { openMyPurchases } from '../paying/openMyPurchases';
-import { useBlockHardwareBack } from './useBlockHardwareBack';
 
 interface PaymentResultPageProps {
   title: string;
@@ -25,7 +25,7 @@ interface PaymentResultPageProps {
 export function PaymentResultPage({ title, group, children, below }: PaymentResultPageProps) {
   const dispatch = useAppDispatch();
   useHeader({ title, left: HomeHeaderButton });
-  useBlockHardwareBack();
+  useBack(() => undefined);
   return (
     <ScreenSafeArea style={styles.page}>
       <ScrollArea>

@@ -19,7 +19,7 @@ function watchStop(signal?: AbortSignal): () => boolean {
 }
 
 /** Calls `look` until it finds something. Resolves to `otherwise` if it never does, and to undefined if it was stopped. */
-async function lookAgain<Found, Otherwise>(
+async function lookUntilFound<Found, Otherwise>(
   look: () => Promise<Found | undefined>,
   otherwise: Otherwise,
   isStopped: () => boolean,
@@ -52,7 +52,7 @@ export const followPayment =
   ): AppThunk<Promise<'paid' | 'refused' | 'inReview' | undefined>> =>
   (dispatch) => {
     const isStopped = watchStop(signal);
-    return lookAgain(
+    return lookUntilFound(
       async () => {
         const last = await dispatch(getOrderGroup(groupId, false));
         if (isStopped()) return undefined;
@@ -80,6 +80,6 @@ export const awaitAnswer =
       isRead = now !== undefined;
       return now || undefined;
     };
-    const found = await lookAgain(look, 'unanswered' as const, watchStop());
+    const found = await lookUntilFound(look, 'unanswered' as const, watchStop());
     return found === 'unanswered' && !isRead ? 'unread' : found;
   };

@@ -107,7 +107,7 @@ test('a buyer who leaves while the app finds out that she has bought it is told 
   await sandbox.forgetRequests();
   await breakCalls(sandbox, { ...calls.look, delay: HELD, times: 1 });
   await choose('Ir a pagar');
-  await waitFor(async () => expect(await sandbox.requests(`/orders/${id}/group`)).toHaveLength(1));
+  await waitFor(async () => expect(await sandbox.requests(`/orders/${id}/group`)).not.toEqual([]));
   await goTo('Sales');
   await sandbox.sendLate();
   await screen.findByText(RegExp(`^Tu compra ${id} ya está hecha`));

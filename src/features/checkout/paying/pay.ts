@@ -1,7 +1,7 @@
 import { covers } from '~/base/purchase/payment';
 import { mayBePaid } from '~/base/purchase/paymentState';
 import { accountMoney } from '~/base/purchase/totals';
-import { productsOf } from '~/base/purchase/unanswered';
+import { productsInPurchase } from '~/base/purchase/unanswered';
 import type { ConfirmOrderRequest } from '~/base/records/checkout';
 import type { OrderGroupRecord } from '~/base/records/order';
 import { navigate } from '~/navigation/navigation';
@@ -13,7 +13,7 @@ import {
   payOnce,
   withoutAccountMoney,
 } from '~/state/checkout/paymentCreators';
-import type { Made, Payment } from '~/state/checkout/paymentFamilies';
+import type { Chosen, Payment } from '~/state/checkout/paymentFamilies';
 import { acceptedLate, hindranceTo, readPurchase } from '~/state/checkout/paymentNow';
 import { selectApplied } from '~/state/checkout/selectors';
 import { checkoutService } from '~/state/checkout/service';
@@ -48,7 +48,7 @@ const refused = (reason: Reason): Refused => ({ is: 'refused', reason });
 const makeAgain =
   (
     lapsed: OrderGroupRecord,
-    { request, products, choiceId }: Made,
+    { request, products, choiceId }: Chosen,
   ): AppThunk<Promise<OrderGroupRecord | Refused>> =>
   async (dispatch) => {
     const bought = await boughtSince(lapsed.date_created, products).catch(() => null);
@@ -108,8 +108,8 @@ const tryToPay =
   (groupId: number, ...[asked, methodKey, onWait]: HowToPay): AppThunk<Promise<Paid>> =>
   async (dispatch, getState) => {
     const signIn = getToken();
-    const { order, made } = getState().checkout.purchases[groupId]!;
-    const products = productsOf(order);
+    const { group, chosen } = getState().checkout.purchases[groupId]!;
+    const products = productsInPurchase(group);
     const hindrance = await dispatch(hindranceTo(products, groupId));
     const toRest = () => dispatch(startAgain({ groupId, anew: 'CheckoutDetail' }));
     if (hindrance) return refused(whyHindered(hindrance, products, toRest));
@@ -120,8 +120,8 @@ const tryToPay =
       dispatch(confirmOrder.done({ payload: now }));
       return { is: 'accepted', purchase: now };
     }
-    if (made && now.status === 'STATUS_CANCELLED_BY_UNCONFIRMED') {
-      const again = await dispatch(makeAgain(now, made));
+    if (chosen && now.status === 'STATUS_CANCELLED_BY_UNCONFIRMED') {
+      const again = await dispatch(makeAgain(now, chosen));
       if ('is' in again) return again;
       now = again;
     }
@@ -129,7 +129,7 @@ const tryToPay =
     if (reason) return refused(reason);
 
     if (getToken() !== signIn) return { is: 'dropped' };
-    return dispatch(send([now, asked, made?.products, methodKey], onWait));
+    return dispatch(send([now, asked, chosen?.products, methodKey], onWait));
   };
 
 /**

@@ -83,11 +83,12 @@ test.each<[WayTapped, string, BrokenCall[], string[], string, object]>([
 
 test('if the purchase can’t be read, nothing is sent', async () => {
   const { outcome } = await order();
-  await breakCalls(sandbox, cut(look));
+  await breakCalls(sandbox, { ...look, status: 'cut' });
   await payBy.transfer();
   await screen.findByText('Tu pago no se envió');
   await choose('OK');
   expect(await sent('/confirms')).toEqual([]);
+  await sandbox.answerAsUsual();
   expect(await outcome()).toMatchObject(made);
 });
 
@@ -228,7 +229,7 @@ describe('if a notification takes the buyer to another page while she pays', () 
     await screen.findByText('No sabemos si se hizo tu pago');
     await choose('Ahora no');
     await goBack();
-    await breakCalls(sandbox, { ...look, delay: HELD });
+    await breakCalls(sandbox, { ...look, delay: HELD, times: 1 });
     await choose('Confirmar');
     await act(async () => openOver('Sales'));
     await sandbox.sendLate();

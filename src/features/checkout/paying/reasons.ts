@@ -4,7 +4,7 @@ import { isWaiting, wayOf } from '~/base/orders/payment';
 import { purchaseTabs, tabOf } from '~/base/orders/tabs';
 import { paymentState } from '~/base/purchase/paymentState';
 import { stepWithoutPrice } from '~/base/purchase/shipping';
-import { productsOf } from '~/base/purchase/unanswered';
+import { productsInPurchase } from '~/base/purchase/unanswered';
 import type { OrderGroupRecord } from '~/base/records/order';
 import { navigate, openNew } from '~/navigation/navigation';
 import type { Hindrance } from '~/state/checkout/paymentNow';
@@ -71,7 +71,7 @@ export function whyHindered(hindrance: Hindrance, products: Bought['products'], 
     };
   }
   const { status } = hindrance.purchase;
-  const ids = productsOf(hindrance.purchase).map(({ id }) => id);
+  const ids = productsInPurchase(hindrance.purchase).map(({ id }) => id);
   const bought = products.filter(({ id }) => ids.includes(id));
   return alreadyBought({ status, products: bought, isPart: bought.length < products.length }, toRest);
 }
@@ -85,12 +85,12 @@ export const dearer =
   };
 
 /** Why a purchase can't be paid that was made earlier. She can cancel it on its own page. */
-function whyEarlier(order: OrderGroupRecord): Reason | undefined {
+function whyEarlier(purchase: OrderGroupRecord): Reason | undefined {
   // Once it was confirmed, its products are kept for her.
-  if (order.status !== 'STATUS_CREATED') return whyOver(order);
-  const gone = productsOf(order).filter((product) => product.status !== 'STATUS_LIVE');
-  if (!gone.length) return whyOver(order);
-  const lead = () => openNew('PurchaseGroupDetail', { orderId: order.id });
+  if (purchase.status !== 'STATUS_CREATED') return whyOver(purchase);
+  const gone = productsInPurchase(purchase).filter((product) => product.status !== 'STATUS_LIVE');
+  if (!gone.length) return whyOver(purchase);
+  const lead = () => openNew('PurchaseGroupDetail', { orderId: purchase.id });
   return { message: `${goneText(gone)} Podés cancelar esta compra.`, lead };
 }
 
@@ -103,8 +103,8 @@ export const whyRefused =
   async (dispatch, getState) => {
     const purchase = getState().checkout.purchases[groupId];
     if (!purchase) return undefined;
-    if (!purchase.made) return whyEarlier(purchase.order);
-    const { choiceId } = purchase.made;
+    if (!purchase.chosen) return whyEarlier(purchase.group);
+    const { choiceId } = purchase.chosen;
     const { gone, isDiscountGone } = await dispatch(purchaseNow(choiceId));
     if (gone.length) {
       const lead = () => dispatch(startAgain({ groupId, anew: 'CheckoutDetail' }));

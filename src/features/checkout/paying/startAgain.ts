@@ -15,8 +15,8 @@ import { openMyPurchases } from './openMyPurchases';
  * Whether the purchase is already among the user's purchases, because she made it earlier or has confirmed it. Such a
  * purchase must never be deleted here.
  */
-export const isEarlier = ({ order: { status }, made }: PurchaseToPay): boolean =>
-  !made || !(status === 'STATUS_CREATED' || status.startsWith('STATUS_CANCELLED'));
+export const isEarlier = ({ group: { status }, chosen }: PurchaseToPay): boolean =>
+  !chosen || !(status === 'STATUS_CREATED' || status.startsWith('STATUS_CANCELLED'));
 
 /**
  * Leads the buyer to a purchase whose payment has no answer. Its page says until when she can pay, and there she pays or
@@ -53,8 +53,8 @@ export const tellDone =
   (purchase: OrderGroupRecord): AppThunk =>
   (dispatch, getState) => {
     const { name, params } = currentRoute() ?? {};
-    const { made } = getState().checkout.purchases[purchase.id] ?? {};
-    const isItsSummary = name === 'ShippingSummary' && (params as OfChoice).choiceId === made?.choiceId;
+    const { chosen } = getState().checkout.purchases[purchase.id] ?? {};
+    const isItsSummary = name === 'ShippingSummary' && (params as OfChoice).choiceId === chosen?.choiceId;
     // There she could buy it a second time.
     if (isItsSummary) dispatch(openMyPurchases(purchase));
     const message = `Tu compra ${purchase.id} ya está hecha, no hace falta que la hagas de nuevo.`;
@@ -75,7 +75,7 @@ export const leavePayment =
   (groupId: number): AppThunk =>
   (dispatch, getState) => {
     const purchase = getState().checkout.purchases[groupId];
-    if (purchase?.order.status !== 'STATUS_CREATED' || !purchase.made || isBusy(groupId)) return;
+    if (purchase?.group.status !== 'STATUS_CREATED' || !purchase.chosen || isBusy(groupId)) return;
     void dispatch(giveUp(groupId));
   };
 
@@ -106,8 +106,8 @@ export const startAgain =
     // The refusal was that of her last try only. A new purchase would cancel this one, which may still be charged.
     if (unansweredOf(getState(), groupId).some(({ takesMoney }) => takesMoney))
       return dispatch(leaveToPurchase(groupId));
-    if (!purchase.made || (isEarlier(purchase) && !isCancelled)) return navigate(earlier, { groupId });
-    if (!purchase.order.status.startsWith('STATUS_CANCELLED')) void dispatch(giveUp(groupId));
+    if (!purchase.chosen || (isEarlier(purchase) && !isCancelled)) return navigate(earlier, { groupId });
+    if (!purchase.group.status.startsWith('STATUS_CANCELLED')) void dispatch(giveUp(groupId));
     if (anew === 'CheckoutDetail') navigate(anew);
-    else openForChoice(anew, { choiceId: purchase.made.choiceId });
+    else openForChoice(anew, { choiceId: purchase.chosen.choiceId });
   };

@@ -5,9 +5,8 @@ import { takesMoney } from '~/base/purchase/payment';
 import type { ConfirmOrderRequest } from '~/base/records/checkout';
 import type { OrderGroupRecord } from '~/base/records/order';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
-import { useIsHere } from '~/blocks/useWhileHere';
 import { useBack } from '~/platform/back';
-import { useInView } from '~/platform/inView';
+import { useStillInView } from '~/platform/inView';
 import { failedElsewhere, isBusy } from '~/state/checkout/paymentCreators';
 import { selectApplied } from '~/state/checkout/selectors';
 import { showNews } from '~/state/settings/slice';
@@ -70,19 +69,19 @@ export function useConfirmation(
   { title, payingTitle = title, back, swipe, onRefused }: PaymentPage,
 ) {
   const { dispatch, getState } = useStore() as AppStore;
-  const isHere = useIsHere();
+  const isStillInView = useStillInView();
   const [isPaying, setPaying] = useState(false);
   const [isWaiting, setWaiting] = useState(false);
   /** What to do when the buyer has closed the error dialog. */
   const lead = useRef<() => void>(undefined);
   const { tell, dialog } = useErrorDialog(() => lead.current?.());
   useHeader({ title: isPaying ? payingTitle : title, back: isPaying ? null : back, swipe });
-  useBack(() => (isPaying ? undefined : back?.()), useInView() && (isPaying || !!back));
+  useBack(() => (isPaying ? undefined : back?.()), isPaying || !!back);
 
   const goOn = async (purchase: OrderGroupRecord, body: ConfirmOrderRequest) => {
     const next = await dispatch(nextOf(purchase, body));
     if (!next) return;
-    if (isHere()) next.open();
+    if (isStillInView()) next.open();
     else dispatch(showNews(next.word));
   };
   const fail = (...[last, texts, onRead]: [...Parameters<typeof tell>, onRead?: () => void]) => {
@@ -90,13 +89,13 @@ export function useConfirmation(
     tell(last, texts);
   };
   const explain = async ({ reason, last }: Refused) => {
-    const why = reason ?? (isHere() ? await dispatch(whyRefused(groupId)) : undefined);
-    if (isHere()) fail(last, why ?? failure, why ? why.lead : onRefused);
+    const why = reason ?? (isStillInView() ? await dispatch(whyRefused(groupId)) : undefined);
+    if (isStillInView()) fail(last, why ?? failure, why ? why.lead : onRefused);
     else dispatch(failedElsewhere({ groupId, ...unpaid(groupId), ...why }));
   };
   /** The server may still be working on the payment, so "unpaid" doesn't mean that it has refused it. */
   const leave = (paidId: number, canBeRead: boolean, isCharged: boolean) => {
-    if (!isHere()) dispatch(failedElsewhere({ groupId: paidId, ...unsure(paidId) }));
+    if (!isStillInView()) dispatch(failedElsewhere({ groupId: paidId, ...unsure(paidId) }));
     else if (!canBeRead) dispatch(leaveToPurchases(isCharged));
     else if (isCharged) dispatch(leaveToPurchase(paidId));
     else fail(undefined, failure);

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatCurrency } from '~/base/money';
 import { accountMoney, orderAmounts, summaryAmounts } from '~/base/purchase/totals';
-import { productsOf } from '~/base/purchase/unanswered';
+import { productsInPurchase } from '~/base/purchase/unanswered';
 import { openNew } from '~/navigation/navigation';
 import { useAppSelector } from '~/state/hooks';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
@@ -46,10 +46,10 @@ export function CheckoutSummary({ editable = true, totalText = 'TOTAL', ...props
   const purchases = useAppSelector(({ checkout }) => checkout.purchases);
   const purchase = props.getDataFromOrder ? purchases[props.groupId ?? 0] : undefined;
   const amounts = purchase
-    ? orderAmounts(purchase.order, purchase.paymentMethodAmount)
+    ? orderAmounts(purchase.group, purchase.paymentMethodAmount)
     : summaryAmounts(choice);
-  const products = purchase ? productsOf(purchase.order) : choice.completeProducts;
-  const parcels = purchase?.order.purchase_orders ?? choice.shippingList;
+  const products = purchase ? productsInPurchase(purchase.group) : choice.completeProducts;
+  const parcels = purchase?.group.purchase_orders ?? choice.shippingList;
   const { discount } = amounts;
   const best = Math.max(0, ...onOffer(choice).map(({ value }) => value));
   const taken = `-$${formatCurrency(discount)}`;

@@ -20,7 +20,7 @@ interface ConfirmOrderLayoutProps {
 
 /** Shows the purchase once more before the buyer pays. */
 export function ConfirmOrderLayout({ onConfirm, children, ...summary }: ConfirmOrderLayoutProps) {
-  const order = useAppSelector(({ checkout }) => checkout.purchases[summary.groupId]?.order);
+  const order = useAppSelector(({ checkout }) => checkout.purchases[summary.groupId]?.group);
   return (
     <ScreenSafeArea>
       <ScrollArea contentContainerStyle={styles.content}>

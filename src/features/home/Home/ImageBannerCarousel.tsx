@@ -1,7 +1,7 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useMemo, useState } from 'react';
 import { AppState, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { BannerRecord } from '~/base/records/home';
+import { useInView } from '~/platform/inView';
 import { useAppSelector } from '~/state/hooks';
 import { useOpenLink } from '~/blocks/banners/useOpenLink';
 import { Press } from '~/ui/press';
@@ -11,14 +11,13 @@ import { LoopingPager } from './LoopingPager';
 
 const EVERY = 5000;
 
-/** Whether the page has the focus and the app is in the foreground. */
-function useInView() {
+function useIsInForeground() {
   const [active, setActive] = useState(true);
   useEffect(() => {
     const subscription = AppState.addEventListener('change', (state) => setActive(state === 'active'));
     return () => subscription.remove();
   }, []);
-  return useIsFocused() && active;
+  return active;
 }
 
 interface BannerProps {
@@ -56,7 +55,8 @@ function Banner({ banner: { url, media }, label, load, onLoadEnd }: BannerProps)
  */
 export function ImageBannerCarousel() {
   const width = Math.round(useWindowDimensions().width);
-  const inView = useInView();
+  const isInForeground = useIsInForeground();
+  const isInView = useInView() && isInForeground;
   const all = useAppSelector(({ home }) => home.banners);
   const banners = useMemo(
     () => (all ?? []).filter(({ type, media }) => type === 'ImageBanner' && media),
@@ -79,7 +79,7 @@ export function ImageBannerCarousel() {
   return (
     <View style={[styles.frame, { height: width / 2 }]}>
       {count > 1 ? (
-        <LoopingPager key={count} count={count} render={draw} every={EVERY} inView={inView} />
+        <LoopingPager key={count} count={count} render={draw} every={EVERY} inView={isInView} />
       ) : (
         draw(0)
       )}

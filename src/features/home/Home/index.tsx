@@ -19,7 +19,7 @@ const top = (
 
 /** The home page: advertisements, and rows of products and closets that the server has chosen for this user. */
 export default function Home() {
-  const { list, page, isFocused, reload } = useHome();
+  const { list, page, isInView, reload } = useHome();
   return (
     <>
       <HomeSearchHeader />
@@ -33,7 +33,7 @@ export default function Home() {
           ListEmptyComponent={<RetryNotice onRetry={reload} />}
         />
       </ScreenSafeArea>
-      <AppReviewPrompt isFocused={isFocused} />
+      <AppReviewPrompt isFocused={isInView} />
     </>
   );
 }

@@ -1,8 +1,9 @@
-import { useIsFocused, useScrollToTop } from '@react-navigation/native';
+import { useScrollToTop } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent, useRef } from 'react';
 import { AppState as Phone } from 'react-native';
 import { useStore } from 'react-redux';
 import { MINUTE, stillRuns } from '~/base/dates';
+import { useInView } from '~/platform/inView';
 import { isSignedIn } from '~/state/auth/selectors';
 import { EVENT_VIEW_HOME, sendMarketingEvent } from '~/state/core/marketing';
 import { useAppSelector } from '~/state/hooks';
@@ -21,7 +22,7 @@ const FRESH = 11 * MINUTE;
 export function useHome() {
   const { dispatch, getState } = useStore() as AppStore;
   const { isLoggingIn } = use(LoggingInContext);
-  const isFocused = useIsFocused();
+  const isInView = useInView();
   const list = useRef<ListRef<Row>>(null);
   useScrollToTop(list);
 
@@ -37,7 +38,7 @@ export function useHome() {
   const reload = () => {
     list.current?.scrollToOffset({ offset: 0, animated: true });
     // Not while a listing is open over the home page: it still needs the text of its search.
-    if (isFocused) dispatch(forgetSearch());
+    if (isInView) dispatch(forgetSearch());
     return dispatch(loadHome(visitor()));
   };
   // When the app starts, the page is already being loaded by `openHome`.
@@ -51,17 +52,17 @@ export function useHome() {
     // Checks again after a moment: if the user has just signed in, `useAccountCheck` has loaded her page meanwhile.
     return needsReload() ? setTimeout(() => needsReload() && void reload(), 500) : undefined;
   });
-  const wasFocused = useRef(true);
+  const wasInView = useRef(true);
   useEffect(() => {
-    const returns = isFocused && !wasFocused.current;
-    wasFocused.current = isFocused;
+    const returns = isInView && !wasInView.current;
+    wasInView.current = isInView;
     const later = returns ? look() : undefined;
     return () => clearTimeout(later);
-  }, [isFocused]);
+  }, [isInView]);
   useEffect(() => {
     const phone = Phone.addEventListener('change', (now) => now === 'active' && look());
     return () => phone.remove();
   }, []);
 
-  return { list, page, isFocused, reload };
+  return { list, page, isInView, reload };
 }

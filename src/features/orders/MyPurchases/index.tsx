@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigationState, useRoute } from '@react-navigation/native';
+import { useNavigationState, useRoute } from '@react-navigation/native';
 import { TextBanner } from '~/blocks/banners/TextBanner';
 import { navigate } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
@@ -34,7 +34,7 @@ export default function MyPurchases() {
   const hasPaid = prevPage === 'purchaseConfirmation' || (isPayment(below?.name) && !isPaying);
   const home = () => navigate('Home');
   useHeader({ title: 'Mis compras', back: hasPaid ? home : undefined });
-  useBack(home, useIsFocused() && hasPaid);
+  useBack(home, hasPaid);
 
   const counters = useAppSelector(({ auth }) => auth.statsPrivate?.COUNTERS_GROUP_BUYING);
   return <OrdersPage title="Mis compras" tabs={purchaseLists} counters={counters} banner={banner} />;

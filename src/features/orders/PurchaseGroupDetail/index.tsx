@@ -28,10 +28,10 @@ const groupCards: Record<PurchaseTab, Cards<OrderGroupRecord>> = {
 
 /** A whole purchase, with its order from each closet. */
 export default function PurchaseGroupDetail() {
-  const { orderId } = useParams<'PurchaseGroupDetail'>();
-  useHeader({ title: `Orden ${orderId}` });
+  const { orderId: groupId } = useParams<'PurchaseGroupDetail'>();
+  useHeader({ title: `Orden ${groupId}` });
   return (
-    <DetailPage loaded={useOrderGroup(orderId)}>
+    <DetailPage loaded={useOrderGroup(groupId)}>
       {(group) => {
         // The buyer has tried to pay an unconfirmed purchase, otherwise nothing would lead to it.
         const isUnconfirmed = group.status === 'STATUS_CREATED';

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useParams } from '~/navigation/useParams';
 import { useBack } from '~/platform/back';
 import { OrderStep } from '../shared/exchange/OrderStep';
@@ -10,7 +9,7 @@ export default function RequestChangePrint() {
   const { orderId } = useParams<'RequestChangePrint'>();
   // Going back skips the choice of the branch, which would create another shipment.
   const leave = () => openExchangedOrder(orderId);
-  useBack(leave, useIsFocused());
+  useBack(leave);
   return (
     <OrderStep back={leave}>
       {(order, { loading, failed }) => <Instructions order={order} isLoading={loading} isOld={failed} />}

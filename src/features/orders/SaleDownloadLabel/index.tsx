@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
@@ -44,7 +44,7 @@ export default function SaleDownloadLabel() {
   const openSales = () => navigation.popTo('Sales');
   // Going back skips the page below, which would create another shipment.
   useHeader({ title: `Pedido ${orderId}`, back: generateLabel ? openSales : undefined });
-  useBack(openSales, useIsFocused() && generateLabel);
+  useBack(openSales, generateLabel);
 
   const download = async () => {
     if (await downloadLabel()) setIsShared(true);

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
-import { useWhileHere } from '~/blocks/useWhileHere';
+import { useWhileInView } from '~/blocks/useWhileInView';
 import { papers } from '~/platform/papers';
 import { ask, isFailure } from '~/state/core/ask';
 import { base64 } from '~/state/core/body';
@@ -15,14 +15,14 @@ export function useLabelDownload(
   orderId: number,
   getLabel: (orderId: number) => Promise<Answer<ShippingLabel>>,
 ) {
-  const whileHere = useWhileHere();
+  const whileInView = useWhileInView();
   const [isLoading, setLoading] = useState(false);
   const failure = useErrorDialog();
 
   /** Resolves to true if the user has shared the label. */
   const downloadLabel = async (): Promise<boolean> => {
     setLoading(true);
-    const last = await whileHere(ask(() => getLabel(orderId), base64, 200));
+    const last = await whileInView(ask(() => getLabel(orderId), base64, 200));
     setLoading(false);
     if (isFailure(last)) failure.tell(last, { message });
     if (!last.body) return false;

@@ -1,9 +1,10 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useMemo } from 'react';
 import { useStore } from 'react-redux';
 import type { ProductRecord } from '~/base/records/product';
 import { useAnswer } from '~/blocks/useAnswer';
 import { useLeavingQuestion } from '~/blocks/useLeavingQuestion';
+import { useInView } from '~/platform/inView';
 import { retrieveCategories } from '~/state/category/creators';
 import { isFailure } from '~/state/core/ask';
 import { useAppSelector } from '~/state/hooks';
@@ -39,10 +40,10 @@ export function useEditing(productId: number) {
   );
   const loaded = load.answer && product;
   // The pages that open from here change the product in the store. Another one may have been edited there meanwhile.
-  const isFocused = useIsFocused();
+  const isInView = useInView();
   useEffect(() => {
-    if (isFocused && loaded) dispatch(replaceEditableProduct(loaded));
-  }, [isFocused, loaded, dispatch]);
+    if (isInView && loaded) dispatch(replaceEditableProduct(loaded));
+  }, [isInView, loaded, dispatch]);
 
   const isChanged = !!saved && !!product && differ(saved, product);
   useLeavingQuestion(isChanged && !isSending, unsavedQuestion, forget);

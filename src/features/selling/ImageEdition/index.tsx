@@ -4,7 +4,7 @@ import { navigate } from '~/navigation/navigation';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { changeImages, selectImagesForSelling } from '~/state/sell/creators';
 import type { EditedPhoto } from '~/state/sell/photo';
-import { uploadOf } from '~/state/sell/uploads';
+import { uploadOf } from '~/state/sell/state';
 import type { AppState } from '~/state/store';
 import { PhotoEditor } from '../shared/photoEditor/PhotoEditor';
 import { step, type StepProps } from '../shared/step';

@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { hasPartnerRole, hasRole } from '~/base/roles';
 import { BannerLocation, TextBanner } from '~/blocks/banners/TextBanner';
 import { useAuthGuard } from '~/blocks/guard/authGuard';
-import { useIsHere } from '~/blocks/useWhileHere';
 import { backTo, navigate } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
 import type { PickedPhoto } from '~/platform/gallery.types';
+import { useStillInView } from '~/platform/inView';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { setProductImagesToChange } from '~/state/order/exchangeCreators';
 import { selectImagesForSelling } from '~/state/sell/creators';
@@ -29,7 +29,7 @@ interface ImageSelectionProps {
 export default function ImageSelection({ isChangeRequest = false }: ImageSelectionProps) {
   const { countImages = 0, index } = useParams<'ImageSelection'>();
   const dispatch = useAppDispatch();
-  const isHere = useIsHere();
+  const isStillInView = useStillInView();
   const { isAuthenticated } = useAuthGuard();
   const { hasCameraPermission, hasMediaPermission } = useAppSelector(({ permissions }) => permissions);
   const roles = useAppSelector(({ auth }) => auth.statsPrivate?.roles);
@@ -37,7 +37,7 @@ export default function ImageSelection({ isChangeRequest = false }: ImageSelecti
 
   const goOn = (photos: PickedPhoto[]) => {
     // The user has left the page while the photos were being read.
-    if (!isHere()) return;
+    if (!isStillInView()) return;
     if (isChangeRequest) {
       dispatch(setProductImagesToChange(photos));
       backTo('RequestChangeReason', { index });

@@ -4,10 +4,8 @@ import { getOffsetDate } from '~/base/dates';
 import { promotionData, THREE_FOR_TWO, TWO_FOR_ONE } from '~/base/labels/promotions';
 import type { PromotionRecord } from '~/base/records/promotion';
 import { OutdatedNotice } from '~/blocks/pages/OutdatedNotice';
-import { useAnswer } from '~/blocks/useAnswer';
-import { useVisit } from '~/blocks/useVisit';
+import { useLoadOnVisit } from '~/blocks/useLoadOnVisit';
 import { callStatsPrivate } from '~/state/auth/accountCreators';
-import { isFailure } from '~/state/core/ask';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { TipHeaderButton } from '~/ui/header/TipHeaderButton';
 import { useHeader } from '~/ui/header/useHeader';
@@ -41,7 +39,7 @@ export default function Promotions() {
   const stats = useAppSelector(({ auth }) => auth.statsPrivate);
   const isReseller = useAppSelector(({ auth }) => auth.roles.includes('ROLE_RESELLER'));
   // At each visit, because the response to her last change may have been lost.
-  const load = useAnswer(useVisit(), async () => !isFailure(await dispatch(callStatsPrivate())) || undefined);
+  const load = useLoadOnVisit(() => dispatch(callStatsPrivate()));
   const promotion = stats?.promotion ?? null;
   const { wish, change, dialogs } = usePromotionSwitch(promotion, load.retry);
 

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
-import { publish, uploadOf } from '~/state/sell/uploads';
+import { uploadOf } from '~/state/sell/state';
+import { publish } from '~/state/sell/uploads';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
 import { ScreenSafeArea } from '~/ui/layout/ScreenSafeArea';
 import { ScrollArea } from '~/ui/list/ScrollArea';

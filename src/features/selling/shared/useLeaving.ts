@@ -1,7 +1,8 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
+import { useInView } from '~/platform/inView';
 import { useAppSelector } from '~/state/hooks';
-import { uploadOf } from '~/state/sell/uploads';
+import { uploadOf } from '~/state/sell/state';
 
 /**
  * Calls `keep` when the page closes, so that the draft also keeps what the seller typed before she went back. Once she
@@ -9,11 +10,11 @@ import { uploadOf } from '~/state/sell/uploads';
  */
 export function useLeaving(keep: () => void) {
   const navigation = useNavigation();
-  const isOpen = useIsFocused();
+  const isInView = useInView();
   const isSent = useAppSelector((state) => uploadOf(state) !== undefined);
   const left = useEffectEvent(keep);
   useEffect(() => navigation.addListener('beforeRemove', () => left()), [navigation]);
   useEffect(() => {
-    if (isSent && isOpen) left();
+    if (isSent && isInView) left();
   });
 }

@@ -2,8 +2,8 @@ import { useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useLeavingQuestion } from '~/blocks/useLeavingQuestion';
-import { useIsHere } from '~/blocks/useWhileHere';
 import type { SignInRoutes } from '~/navigation/signIn';
+import { useStillInView } from '~/platform/inView';
 import { isWriting } from '~/platform/input';
 import { useAppSelector } from '~/state/hooks';
 import { isIdentifier, isReady, nextField, type FieldName, type Identifier, type TypedField } from './form';
@@ -29,7 +29,7 @@ export function useCreateAccount() {
   const [prefilled] = useState(typed);
   useLeavingQuestion(typed !== prefilled && !creating && !isCreated);
 
-  const isHere = useIsHere();
+  const isStillInView = useStillInView();
   const sending = useRef(false);
   const register = async () => {
     sending.current = true;
@@ -46,7 +46,7 @@ export function useCreateAccount() {
     state.debouncedValidation.cancel();
     if (!isIdentifier(field) || isFree(field)) return void isValid(field);
     await userExists(field);
-    if (isFree(field) && isHere() && !isWriting()) focus(nextField(getForm(), field));
+    if (isFree(field) && isStillInView() && !isWriting()) focus(nextField(getForm(), field));
   };
   const opened = useEffectEvent(() => {
     if (form.values.email) void leave('email');

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { useIsHere } from '~/blocks/useWhileHere';
 import { navigate } from '~/navigation/navigation';
 import { pinRequest } from '~/navigation/pinValidation';
 import { useReplace } from '~/navigation/useReplace';
+import { useStillInView } from '~/platform/inView';
 import { storeItem } from '~/platform/storage';
 import { register } from '~/state/auth/signInCreators';
 import { FB_EVENT_EMAIL_VALIDATION_STAGE, sendMarketingEvent } from '~/state/core/marketing';
@@ -21,7 +21,7 @@ export function useRegister(
   facebookToken?: string,
 ) {
   const dispatch = useAppDispatch();
-  const isHere = useIsHere();
+  const isStillInView = useStillInView();
   const replaceWith = useReplace();
   const [creating, setCreating] = useState(false);
   const [isCreated, setCreated] = useState(false);
@@ -50,7 +50,7 @@ export function useRegister(
       void storeItem('surName', values.surName);
       sendMarketingEvent(FB_EVENT_EMAIL_VALIDATION_STAGE, { noAdjust: true });
       // If a link has taken her away, she finds the next page in place of this one.
-      const open = isHere() ? navigate : replaceWith;
+      const open = isStillInView() ? navigate : replaceWith;
       open('Validate', pinRequest.registrationEmail(values.email, values.userName));
     } else if (last.meta?.status === 409) {
       // The e-mail or the nickname was taken since it was checked. The next try asks the server about both again.

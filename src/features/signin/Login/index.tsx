@@ -1,8 +1,8 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useContext, useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { navigate, resetTo } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
+import { useInView } from '~/platform/inView';
 import { OutlineButton } from '~/ui/buttons/OutlineButton';
 import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
 import { LoggingInContext } from '~/blocks/guard/LoggingInContext';
@@ -25,9 +25,9 @@ export default function Login() {
     light: ThemeColors.white,
     back: passwordEdition ? () => resetTo({ name: 'App' }) : undefined,
   });
-  const isFocused = useIsFocused();
-  useLoggingInFlag(isFocused);
-  const social = useSocialSignIn(isFocused);
+  const isInView = useInView();
+  useLoggingInFlag(isInView);
+  const social = useSocialSignIn(isInView);
   const signIn = useSignIn();
 
   const passwordInput = useRef<FieldRef>(null);
@@ -119,12 +119,12 @@ const besides = {
 };
 
 /** Tells the rest of the app that a sign-in may be running, so that it doesn't check or load the account meanwhile. */
-function useLoggingInFlag(isFocused: boolean) {
+function useLoggingInFlag(isInView: boolean) {
   const { toggleIsLoggingIn } = useContext(LoggingInContext);
   useEffect(() => {
-    toggleIsLoggingIn(isFocused);
+    toggleIsLoggingIn(isInView);
     return () => toggleIsLoggingIn(false);
-  }, [isFocused, toggleIsLoggingIn]);
+  }, [isInView, toggleIsLoggingIn]);
 }
 
 const styles = StyleSheet.create({

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { navigate } from '~/navigation/navigation';
 import { apple } from '~/platform/apple';
+import { useStillInView } from '~/platform/inView';
 import { callStatsPrivate } from '~/state/auth/accountCreators';
 import { appleLogin, googleLogin, login } from '~/state/auth/signInCreators';
 import * as f from '~/state/auth/signInFamilies';
@@ -9,7 +10,6 @@ import { useAppDispatch } from '~/state/hooks';
 import { signinGoogle, singGoogleOut } from '~/state/push/googleSignIn';
 import type { AppThunk } from '~/state/store';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
-import { useIsHere } from '~/blocks/useWhileHere';
 import { returnToLastRoute } from '~/blocks/guard/authGuard';
 import { lookUp } from '../shared/lookUp';
 import { useCancelSignInOnLeave } from '../shared/useCancelSignInOnLeave';
@@ -24,7 +24,9 @@ const blocked = [f.loginBlocked, f.googleLoginBlocked, f.appleLoginBlocked];
  * otherwise the page from which the user was sent to the sign-in.
  */
 const goOn = (): AppThunk => (dispatch, getState) => {
-  const { phoneVerified, emailVerified, registerSuccess, lastRoute, user } = getState().auth;
+  const { phoneVerified, emailVerified, registerSuccess, lastRoute, user, signInAgain } = getState().auth;
+  // If something is still missing, the page that asks for it is open below.
+  if (signInAgain) return dispatch(returnToLastRoute());
   if (!phoneVerified) {
     const screen = registerSuccess ? 'ValidatePhone' : 'PhoneRegister';
     return navigate('Auth', { screen, params: { userName: user } });
@@ -38,7 +40,7 @@ const goOn = (): AppThunk => (dispatch, getState) => {
 /** Signs in by password, Google or Apple, and then opens the next page or a dialog. */
 export function useSignIn() {
   const dispatch = useAppDispatch();
-  const isHere = useIsHere();
+  const isStillInView = useStillInView();
   const [running, setRunning] = useState(false);
   const [outcome, setOutcome] = useState<Outcomes>();
   const error = useErrorDialog();
@@ -50,13 +52,13 @@ export function useSignIn() {
     // The server refuses a wrong name and a wrong password alike. With Google or Apple there is no password.
     if (identifier === undefined) return setOutcome('unknown');
     const account = await dispatch(lookUp(identifier));
-    if (!isHere()) return;
+    if (!isStillInView()) return;
     if (account.answer === 'unanswered')
       error.tell(account.last, { message: 'Revisá tu mail o apodo y tu contraseña.' });
     else setOutcome(account.answer === 'taken' ? 'wrongPassword' : 'unknown');
   };
   const ended = (last: Outcome, identifier?: string) => {
-    if (!isHere()) return;
+    if (!isStillInView()) return;
     if (!succeeded.some(({ match }) => match(last))) return failed(last, identifier);
     if (appleLogin.done.match(last)) dispatch(f.setAppleData({ payload: {} }));
     if ((last as ReturnType<typeof login.done>).roles?.includes('ROLE_DISABLED')) setOutcome('closed');
@@ -72,13 +74,13 @@ export function useSignIn() {
     const identity = await signinGoogle().catch((failure: unknown) =>
       console.log('Google login fail with error: ', failure),
     );
-    if (identity?.idToken && isHere()) await run(googleLogin(identity.idToken));
+    if (identity?.idToken && isStillInView()) await run(googleLogin(identity.idToken));
   };
   const byApple = async () => {
     const identity = await apple
       .signIn()
       .catch((failure: unknown) => console.log('Apple login fail with error: ', failure));
-    if (!identity?.identityToken || !isHere()) return;
+    if (!identity?.identityToken || !isStillInView()) return;
     const signIn = run(appleLogin(identity.identityToken, identity.user));
     const { givenName: firstName, familyName: lastName } = identity;
     // Apple sends the names only the first time. They are stored in case the user has to register.

@@ -18,11 +18,15 @@ import { HelpButton } from './HelpButton';
 
 const narrow = Math.round(windowSize.windowWidth) <= 320;
 
-/** What a member reads whose session has ended. */
+const expired = 'Tu sesión venció. Ingresá y seguís donde estabas.';
+/**
+ * What a member reads whose session has ended. "renewed" is for one who was replacing a forgotten password, and came back
+ * here without choosing a new one.
+ */
 const reasons = {
-  expired: 'Tu sesión venció. Ingresá y seguís donde estabas.',
+  expired,
   newPassword: 'Cambiaste tu contraseña. Ingresá con la nueva y seguís donde estabas.',
-  renewed: undefined,
+  renewed: expired,
 };
 
 /** Guests are sent to this page when they want to do something that needs an account. */

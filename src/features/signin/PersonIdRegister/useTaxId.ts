@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useSending } from '~/blocks/sending/useSending';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
-import { useIsHere } from '~/blocks/useWhileHere';
+import { useStillInView } from '~/platform/inView';
 import { isRefused, type Outcome } from '~/state/core/ask';
 import type { Request } from '~/state/core/request';
 import { useAppDispatch } from '~/state/hooks';
@@ -20,7 +20,7 @@ export type Outcomes = 'found' | 'unknown' | 'noAnswer' | 'saved' | 'taken' | 'n
 export function useTaxId(edit = false) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const isHere = useIsHere();
+  const isStillInView = useStillInView();
   const [boxes, setBoxes] = useState(noTaxId);
   const [outcome, setOutcome] = useState<Outcomes>();
   const [loading, setLoading] = useState(false);
@@ -48,7 +48,7 @@ export function useTaxId(edit = false) {
     Keyboard.dismiss();
     const last = await endOf(getUserAfipInfo(boxes.join('')));
     // The user has left the page: neither open a dialog nor tell the sale.
-    if (!isHere()) return;
+    if (!isStillInView()) return;
     if (getUserAfipInfo.done.match(last)) return setOutcome('found');
     const noAnswer = last.meta?.status === 408;
     if (noAnswer && !edit) dispatch(allowUserTagCreation('allow-error'));

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { useLeavingQuestion } from '~/blocks/useLeavingQuestion';
 import { pinRequest } from '~/navigation/pinValidation';
@@ -21,7 +20,7 @@ const roads = { 'por Whatsapp': phoneRegisterWhatsapp, 'por SMS': phoneRegister 
 export default function PhoneRegister() {
   const { userName } = useParams<'PhoneRegister'>();
   useHeader({ title: 'Asociá tu celular', back: null, right: CancelRegistrationIcon });
-  useBack(() => undefined, useIsFocused());
+  useBack(() => undefined);
   const phone = usePhone();
   const request = useContactRequest('phone');
   useLeavingQuestion(phone.isFilled && !request.loading);

@@ -6,7 +6,7 @@ import { requestPin } from '~/state/auth/signInCreators';
 import * as f from '~/state/auth/signInFamilies';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
-import { useWhileHere } from '~/blocks/useWhileHere';
+import { useWhileInView } from '~/blocks/useWhileInView';
 import { FormField } from '~/ui/inputs/FormField';
 import { ZofText } from '~/ui/text';
 import { RecoveryButton, RecoveryPage } from '../shared/RecoveryPage';
@@ -19,7 +19,7 @@ const channels = [
 
 export default function PinOptions() {
   const { user, recoverPassword } = useParams<'PinOptions'>();
-  const whileHere = useWhileHere();
+  const whileInView = useWhileInView();
   const { isRunning, run } = useRunning();
   const dispatch = useAppDispatch();
   const error = useErrorDialog();
@@ -30,7 +30,7 @@ export default function PinOptions() {
   }, [dispatch, hasPhone]);
 
   const send = async (channel: 'EMAIL' | 'SMS') => {
-    const last = await whileHere(run(dispatch(requestPin(user, channel, recoverPassword))));
+    const last = await whileInView(run(dispatch(requestPin(user, channel, recoverPassword))));
     if (requestPin.done.match(last)) navigate('PinRecover', { channel, identifier: user });
     else error.tell(last, { title: 'UPS!', message: 'Hubo un error solicitando un pin' });
   };

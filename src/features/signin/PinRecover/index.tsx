@@ -2,13 +2,13 @@ import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import { navigate } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
+import { useStillInView } from '~/platform/inView';
 import { loginPin, requestPin, resendPin } from '~/state/auth/signInCreators';
 import { isFailure, isRefused, type Outcome } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
 import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
 import { NoticeDialog } from '~/ui/dialogs/NoticeDialog';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
-import { useIsHere } from '~/blocks/useWhileHere';
 import { PinField, renewedPin } from '../shared/PinField';
 import { useCancelSignInOnLeave } from '../shared/useCancelSignInOnLeave';
 import { RecoveryButton, RecoveryPage } from '../shared/RecoveryPage';
@@ -17,7 +17,7 @@ import { useRunning } from '../shared/useRunning';
 export default function PinRecover() {
   const { channel, identifier } = useParams<'PinRecover'>();
   const byMail = channel === 'EMAIL';
-  const isHere = useIsHere();
+  const isStillInView = useStillInView();
   const { isRunning, run } = useRunning();
   const dispatch = useAppDispatch();
   const error = useErrorDialog();
@@ -41,7 +41,7 @@ export default function PinRecover() {
     setMissing(!pin.trim());
     if (!pin.trim()) return;
     const last = await run(dispatch(loginPin(identifier, pin)));
-    if (!isHere()) return;
+    if (!isStillInView()) return;
     if (loginPin.done.match(last)) {
       return navigate('Auth', { screen: 'ResetPassword', params: { edit: false } });
     }
@@ -56,7 +56,9 @@ export default function PinRecover() {
   const sendAgain = async () => {
     const last = await run(dispatch(resendPin(identifier)));
     // The server refuses if the last PIN is used up.
-    tellOfSending(isRefused(last) && isHere() ? await sendAnew() : last, { message: 'Codigo Enviado' });
+    tellOfSending(isRefused(last) && isStillInView() ? await sendAnew() : last, {
+      message: 'Codigo Enviado',
+    });
   };
 
   return (

@@ -7,7 +7,7 @@ import { pinLoginOptions } from '~/state/auth/signInCreators';
 import { isRefused } from '~/state/core/ask';
 import { useAppDispatch } from '~/state/hooks';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
-import { useWhileHere } from '~/blocks/useWhileHere';
+import { useWhileInView } from '~/blocks/useWhileInView';
 import { FormField } from '~/ui/inputs/FormField';
 import { RecoveryButton, RecoveryPage } from '../shared/RecoveryPage';
 import { useRunning } from '../shared/useRunning';
@@ -15,7 +15,7 @@ import { MailDomains } from './MailDomains';
 
 export default function RecoverPasswordEmail() {
   const { username = '' } = useParams<'RecoverPasswordEmail'>();
-  const whileHere = useWhileHere();
+  const whileInView = useWhileInView();
   const { isRunning, run } = useRunning();
   const dispatch = useAppDispatch();
   const error = useErrorDialog();
@@ -35,7 +35,7 @@ export default function RecoverPasswordEmail() {
     stopTyping();
     setMissing(!identifier);
     if (!identifier) return;
-    const last = await whileHere(run(dispatch(pinLoginOptions(identifier))));
+    const last = await whileInView(run(dispatch(pinLoginOptions(identifier))));
     if (pinLoginOptions.done.match(last)) {
       return navigate('PinOptions', { user: identifier, recoverPassword: true });
     }

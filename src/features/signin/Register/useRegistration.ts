@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { useIsHere } from '~/blocks/useWhileHere';
 import { navigate } from '~/navigation/navigation';
 import { apple } from '~/platform/apple';
+import { useStillInView } from '~/platform/inView';
 import { setAppleData } from '~/state/auth/signInFamilies';
 import { FB_EVENT_REGISTRATION_START, sendMarketingEvent } from '~/state/core/marketing';
 import { useAppDispatch } from '~/state/hooks';
@@ -14,7 +14,7 @@ const tellStart = (loginMethod: 'Email' | 'Apple' | 'Google') =>
 /** Opens the form of a new account, by e-mail or filled in with the user's data from Apple or Google. */
 export function useRegistration() {
   const dispatch = useAppDispatch();
-  const isHere = useIsHere();
+  const isStillInView = useStillInView();
   const [loading, setLoading] = useState(false);
 
   const registerEmail = () => {
@@ -29,7 +29,7 @@ export function useRegistration() {
       if (givenName && familyName) {
         dispatch(setAppleData({ payload: { firstName: givenName, lastName: familyName } }));
       }
-      if (!isHere()) return;
+      if (!isStillInView()) return;
       tellStart('Apple');
       const user = givenName
         ? { first_name: givenName, last_name: familyName, email }
@@ -45,7 +45,7 @@ export function useRegistration() {
     singGoogleOut().catch(() => undefined);
     try {
       const { givenName, familyName, email } = (await signinGoogle()).user;
-      if (!isHere()) return;
+      if (!isStillInView()) return;
       navigate('CreateAccount', { user: { first_name: givenName, last_name: familyName, email } });
       tellStart('Google');
     } catch (failure) {

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import { navigate } from '~/navigation/navigation';
@@ -19,7 +18,7 @@ export default function ResetPassword() {
   const { edit } = useParams<'ResetPassword'>();
   const back = () => navigate(edit ? 'editInfo' : 'RecoverPasswordEmail');
   useHeader({ title: 'Contraseña', back });
-  useBack(back, useIsFocused());
+  useBack(back);
 
   const username = useAppSelector(({ auth }) => auth.username);
   const email = useAppSelector(({ auth }) => auth.email);

@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { navigate } from '~/navigation/navigation';
 import { pinRequest } from '~/navigation/pinValidation';
+import { useStillInView } from '~/platform/inView';
 import { resetPassword } from '~/state/auth/signInCreators';
 import * as f from '~/state/auth/signInFamilies';
 import { useAppDispatch } from '~/state/hooks';
 import type { AppState } from '~/state/store';
 import { returnToLastRoute } from '~/blocks/guard/authGuard';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
-import { useIsHere } from '~/blocks/useWhileHere';
 import { useRunning } from '../shared/useRunning';
 
 /**
@@ -16,7 +16,7 @@ import { useRunning } from '../shared/useRunning';
  * account (`edit`), she has to confirm it with a PIN.
  */
 export function useNewPassword(edit?: boolean) {
-  const isHere = useIsHere();
+  const isStillInView = useStillInView();
   const store = useStore<AppState>();
   const dispatch = useAppDispatch();
   const error = useErrorDialog();
@@ -31,7 +31,7 @@ export function useNewPassword(edit?: boolean) {
         message: 'No pudimos cambiar tu contraseña, intenta de nuevo más tarde! Disculpa las molestias',
       });
     } else if (!edit) setOutcome('saved');
-    else if (isHere())
+    else if (isStillInView())
       navigate('Validate', pinRequest.action('contraseña', store.getState().auth.statsPrivate?.email));
   };
   /** Signs the user in without asking for the new password, unless she has closed her account. */

@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { navigate } from '~/navigation/navigation';
@@ -46,7 +46,7 @@ export default function Validate() {
     back: config && request.isLoggedIn ? navigation.goBack : null,
     right: config ? undefined : CancelRegistrationIcon,
   });
-  useBack(() => {}, useIsFocused());
+  useBack(() => undefined);
 
   const [pin, setPin] = usePinFromLink(request.params);
   const [failed, setFailed] = useState(false);

@@ -17,13 +17,13 @@ import { endRegistration } from '~/blocks/guard/registration';
 /**
  * Called when the PIN was right. Stores what it has confirmed, and returns what comes next: a page, or 'success' for a
  * dialog. After a registration or a new password it returns undefined, because it has already led the user on if she is
- * still on the page (`isFocused`): back to where she came from, or to the sign-in. `signIn` is the token with which the PIN
+ * still on the page (`isInView`): back to where she came from, or to the sign-in. `signIn` is the token with which the PIN
  * was sent.
  */
 export const settle =
   (
     request: PinValidationRequest,
-    isFocused: boolean,
+    isInView: boolean,
     signIn: string,
   ): AppThunk<NextPage<keyof SignInRoutes> | 'success' | undefined> =>
   (dispatch, getState) => {
@@ -37,7 +37,7 @@ export const settle =
     if (firstPinAction && email) return { page: 'ValidateEmail', params: { email, ...change } };
     if (firstPinAction && phone) return { page: 'ValidatePhone', params: { phone, ...change } };
     if (field === 'contraseña') {
-      if (isFocused) navigate('App');
+      if (isInView) navigate('App');
       // All sessions have ended with the old password. She may have signed in with the new one already.
       if (getToken() === signIn) session.end('newPassword');
       return;
@@ -54,7 +54,7 @@ export const settle =
     if (!isComplete) return { page: 'PhoneRegister', params: { userName } };
 
     dispatch(endRegistration());
-    dispatch(isFocused ? returnToLastRoute() : forgetLastRoute());
+    dispatch(isInView ? returnToLastRoute() : forgetLastRoute());
     sendMarketingEvent(EVENT_REGISTRATION_COMPLETED);
   };
 

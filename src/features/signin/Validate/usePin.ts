@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import type { PinValidationRequest } from '~/navigation/pinValidation';
 import type { RouteName } from '~/navigation/routes';
 import { useReplace } from '~/navigation/useReplace';
+import { useStillInView } from '~/platform/inView';
 import { isConfirmed, proveContact } from '~/state/auth/pins';
 import * as send from '~/state/auth/signInCreators';
 import { isFailure, isRefused, type Asked, type Outcome } from '~/state/core/ask';
@@ -9,7 +10,6 @@ import { getToken } from '~/state/core/session';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { useSending } from '~/blocks/sending/useSending';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
-import { useIsHere } from '~/blocks/useWhileHere';
 import { useRunning } from '../shared/useRunning';
 import { doneText, settle } from './next';
 
@@ -29,7 +29,7 @@ const wrongPin = { message: 'El código que ingresaste es incorrecto.' };
 /** Checks the PIN or has it sent again, and then opens the next page or a dialog. */
 export function usePin(request: PinValidationRequest) {
   const dispatch = useAppDispatch();
-  const isHere = useIsHere();
+  const isStillInView = useStillInView();
   const replaceWith = useReplace();
   const username = useAppSelector(({ auth }) => auth.username);
   const { isRunning, run } = useRunning();
@@ -39,7 +39,7 @@ export function usePin(request: PinValidationRequest) {
   const { phone, email, firstPinAction, validateAction } = request;
 
   const goOn = (signIn: string) => {
-    const next = dispatch(settle(request, isHere(), signIn));
+    const next = dispatch(settle(request, isStillInView(), signIn));
     if (next === 'success') setNotice('success');
     // Replaces this page, because the PIN is used up and going back would be of no use.
     else if (next) replaceWith<RouteName>(next.page, next.params);
@@ -101,9 +101,9 @@ export function usePin(request: PinValidationRequest) {
   const resend = async (channel: Channel) => {
     let last = await (mayBeElsewhere.current ? sendAnew(channel) : repeat(channel));
     // The server also refuses if no PIN is needed any more, because an earlier one has already been accepted.
-    if (isRefused(last) && isHere() && (await dispatch(isConfirmed(request)).catch(() => false)))
+    if (isRefused(last) && isStillInView() && (await dispatch(isConfirmed(request)).catch(() => false)))
       return goOn(getToken());
-    if (!validateAction && isRefused(last) && isHere()) last = await sendAnew(channel);
+    if (!validateAction && isRefused(last) && isStillInView()) last = await sendAnew(channel);
     if (!isFailure(last)) mayBeElsewhere.current = false;
     if (channel !== 'call') tellOfSending(last, channel === 'same' && !phone ? 'sentToMail' : 'sentToPhone');
   };

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { restartSignIn } from '~/navigation/closing';
 import { navigate } from '~/navigation/navigation';
+import { useStillInView } from '~/platform/inView';
 import { logout } from '~/state/auth/logout';
 import { cancelRegistration } from '~/state/auth/signInCreators';
 import { isRefused } from '~/state/core/ask';
@@ -12,7 +13,6 @@ import { Picture } from '~/ui/Picture';
 import { DialogMessage, DialogTitle } from '~/ui/dialogs/texts';
 import { endRegistrationIfComplete } from '~/blocks/guard/registration';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
-import { useIsHere } from '~/blocks/useWhileHere';
 import { headerButton } from '~/ui/header/headerButton';
 import { Press } from '~/ui/press';
 import { ZofText } from '~/ui/text';
@@ -48,7 +48,7 @@ interface CancelRegistrationButtonProps {
  */
 export function CancelRegistrationButton({ text = false, dark = false }: CancelRegistrationButtonProps) {
   const dispatch = useAppDispatch();
-  const isHere = useIsHere();
+  const isStillInView = useStillInView();
   const isMember = useIsMember();
   const texts = isMember ? account : registration;
   const username = useAppSelector(({ auth }) => auth.username);
@@ -65,7 +65,7 @@ export function CancelRegistrationButton({ text = false, dark = false }: CancelR
       return restartSignIn();
     }
     // The server refuses if the user has completed the registration on another device. Then she enters the app.
-    if (isHere() && isRefused(last) && (await dispatch(endRegistrationIfComplete()))) return;
+    if (isStillInView() && isRefused(last) && (await dispatch(endRegistrationIfComplete()))) return;
     close();
     error.tell(last, { title: 'Ups!', message: texts.failure });
   };

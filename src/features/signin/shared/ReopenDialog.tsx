@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { returnToLastRoute } from '~/blocks/guard/authGuard';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
-import { useWhileHere } from '~/blocks/useWhileHere';
+import { useWhileInView } from '~/blocks/useWhileInView';
 import { navigate } from '~/navigation/navigation';
 import { disableDisabledUser } from '~/state/auth/accountCreators';
 import { logout } from '~/state/auth/logout';
@@ -12,7 +12,7 @@ import { DialogMessage, DialogTitle } from '~/ui/dialogs/texts';
 /** For a user who has signed in to an account that she had closed: she either opens it again or is signed out. */
 export function ReopenDialog({ visible }: { visible: boolean }) {
   const dispatch = useAppDispatch();
-  const whileHere = useWhileHere();
+  const whileInView = useWhileInView();
   const [reopening, setReopening] = useState(false);
   const error = useErrorDialog();
   // If the request fails, this dialog makes room for the error, and comes back for another try.
@@ -20,7 +20,7 @@ export function ReopenDialog({ visible }: { visible: boolean }) {
 
   const reopen = async () => {
     setReopening(true);
-    const last = await whileHere(dispatch(disableDisabledUser()));
+    const last = await whileInView(dispatch(disableDisabledUser()));
     setReopening(false);
     if (disableDisabledUser.done.match(last)) dispatch(returnToLastRoute());
     else error.tell(last);

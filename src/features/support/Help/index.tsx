@@ -1,8 +1,9 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { AppConfig } from '~/base/config';
 import { useParams } from '~/navigation/useParams';
 import type { WebPageHandle } from '~/platform/WebPage.types';
+import { useInView } from '~/platform/inView';
 import { useHeader } from '~/ui/header/useHeader';
 import { SitePage } from '~/ui/layout/SitePage';
 
@@ -22,5 +23,5 @@ function HelpPage({ uri }: { uri: string }) {
 /** A page of the help centre. It unmounts while another screen covers it, and then starts again at `uri`. */
 export default function Help() {
   const uri = useParams<'Help'>().uri || AppConfig.zenDeskURL;
-  return useIsFocused() && <HelpPage key={uri} uri={uri} />;
+  return useInView() && <HelpPage key={uri} uri={uri} />;
 }

@@ -1,7 +1,7 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { NotificationRecord } from '~/base/records/notifications';
 import { usePages } from '~/blocks/pages/usePages';
+import { useInView } from '~/platform/inView';
 import { ask, type Asked } from '~/state/core/ask';
 import { places } from '~/state/core/body';
 import { useAppSelector } from '~/state/hooks';
@@ -57,14 +57,14 @@ export function useNotifications(audience: NotificationAudience) {
     size: PAGE,
   });
 
-  const isFocused = useIsFocused();
+  const isInView = useInView();
   const news = useAppSelector(({ auth }) => Number(auth.statsPrivate?.notifications_count ?? 0));
   const loadNews = useEffectEvent(() => {
     if (pages.running !== 'opening') void pages.refresh();
   });
   useEffect(() => {
-    if (isFocused && news > 0) loadNews();
-  }, [isFocused, news]);
+    if (isInView && news > 0) loadNews();
+  }, [isInView, news]);
 
   return { items, pages };
 }

@@ -1,6 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useAnswer } from '~/blocks/useAnswer';
 import { useTimesTrue } from '~/blocks/useTimesTrue';
+import { useInView } from '~/platform/inView';
 import { isFailure } from '~/state/core/ask';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { getTicketFields } from '~/state/tickets/creators';
@@ -10,7 +10,7 @@ export function useTicketOptions() {
   const dispatch = useAppDispatch();
   const options = useAppSelector(({ tickets }) => tickets.options);
   const isMissing = options.length === 0;
-  const visitsWithout = useTimesTrue(useIsFocused() && isMissing);
+  const visitsWithout = useTimesTrue(useInView() && isMissing);
   const asked = useAnswer(
     isMissing ? visitsWithout : undefined,
     async () => !isFailure(await dispatch(getTicketFields())) || undefined,

@@ -1,6 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import type { Id } from '~/base/address';
+import { useInView } from '~/platform/inView';
 import { ask, DROPPED, type Asked, type Outcome } from '~/state/core/ask';
 import { userService } from '~/state/users/service';
 
@@ -10,15 +10,15 @@ export function useClosetBlockState(closet: Id) {
   const isChanging = useRef(false);
   const changes = useRef(0);
   // Loaded each time the page gets the focus, because the user may have changed it on another page of this closet.
-  const isFocused = useIsFocused();
+  const isInView = useInView();
   useEffect(() => {
-    if (!isFocused) return;
+    if (!isInView) return;
     const before = changes.current;
     void ask(() => userService.getBlock(closet), undefined, 200).then(({ body, meta }) => {
       const isOld = isChanging.current || changes.current !== before;
       if (!isOld && (body || meta?.status === 204)) setBlocked(!!body);
     });
-  }, [closet, isFocused]);
+  }, [closet, isInView]);
 
   /** Does nothing while another change is still running. */
   const change = async (wanted: boolean): Promise<Asked<unknown> | Outcome> => {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
-import { useIsHere } from '~/blocks/useWhileHere';
+import { useStillInView } from '~/platform/inView';
 import { openCartActionSheet } from '~/state/checkout/purchaseCreators';
 import { FB_EVENT_ADD_TO_CART, sendMarketingEvent } from '~/state/core/marketing';
 import { isFailure } from '~/state/core/ask';
@@ -28,7 +28,7 @@ const showCart = ({ dispatch, getState, subscribe }: AppStore) =>
 /** Adds a product to the cart. `busy` stays true until the cart is loaded again. */
 export function useAddToCart(productId: number) {
   const store = useStore() as AppStore;
-  const isHere = useIsHere();
+  const isStillInView = useStillInView();
   const error = useErrorDialog();
   const [busy, setBusy] = useState(false);
 
@@ -41,7 +41,7 @@ export function useAddToCart(productId: number) {
     if (addProductCart.done.match(last)) {
       // The button "SEGUIR COMPRANDO" of the sheet closes the page below it. So the sheet opens only over this page. If
       // the user has left the page, only the number in the header changes.
-      const canRise = isHere() && !getState().checkout.cartActionSheetOpen;
+      const canRise = isStillInView() && !getState().checkout.cartActionSheetOpen;
       await (canRise ? showCart(store) : dispatch(getUserCart()));
     }
     setBusy(false);

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
-import { useIsHere } from '~/blocks/useWhileHere';
 import { newPrices, newPriceText } from '~/base/purchase/newPrices';
 import { purchaseOf } from '~/base/purchase/sellers';
 import type { ProductRecord } from '~/base/records/product';
 import { openNew } from '~/navigation/navigation';
+import { useStillInView } from '~/platform/inView';
 import { saveCheckoutInfo } from '~/state/checkout/purchaseCreators';
 import { FB_EVENT_CLICK_BUY_NOW, sendMarketingEvent } from '~/state/core/marketing';
 import { sendProductEventAnalytics } from '~/state/product/creators';
@@ -22,7 +22,7 @@ import { userService } from '~/state/users/service';
  */
 export function useBuyNow(product: ProductRecord, at: number) {
   const { dispatch, getState } = useStore() as AppStore;
-  const isHere = useIsHere();
+  const isStillInView = useStillInView();
   const error = useErrorDialog();
   const [busy, setBusy] = useState(false);
 
@@ -34,7 +34,7 @@ export function useBuyNow(product: ProductRecord, at: number) {
   const begin = async (found: ProductRecord) => {
     // If the carriers can't be loaded, the purchase goes on all the same.
     await dispatch(getMultiCarriers([found.user.id]));
-    if (!isHere()) return;
+    if (!isStillInView()) return;
     const userId = getState().auth.user;
     const choiceId = dispatch(saveCheckoutInfo(purchaseOf([found])));
     openNew('ShippingSelection', { choiceId, userFromSinglePurchase: userId });
@@ -47,7 +47,7 @@ export function useBuyNow(product: ProductRecord, at: number) {
     const [answer, now] = await Promise.all([checkSeller(seller), dispatch(productToBuy(product))]);
     const [changed] = newPrices({ products: [product], at }, [now.product]);
     if (isFailure(answer)) error.tell(answer);
-    else if (answer !== DROPPED && isHere()) {
+    else if (answer !== DROPPED && isStillInView()) {
       if (now.isGone) error.show({ message: 'Este producto ya no está a la venta.' });
       else if (changed) error.show({ title: 'Cambió el precio', message: newPriceText(changed) });
       else await begin(now.product);

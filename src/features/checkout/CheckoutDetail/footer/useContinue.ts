@@ -3,8 +3,8 @@ import { useStore } from 'react-redux';
 import { subtotalOf } from '~/base/purchase/promotions';
 import { purchaseOf } from '~/base/purchase/sellers';
 import type { ProductRecord } from '~/base/records/product';
-import { useIsHere } from '~/blocks/useWhileHere';
 import { openNew } from '~/navigation/navigation';
+import { useStillInView } from '~/platform/inView';
 import { saveCheckoutInfo } from '~/state/checkout/purchaseCreators';
 import { isFailure } from '~/state/core/ask';
 import { productToBuy } from '~/state/product/productToBuy';
@@ -24,7 +24,7 @@ export function useContinue(
   onGone: (products: ProductRecord[]) => Promise<unknown>,
 ) {
   const { dispatch, getState } = useStore() as AppStore;
-  const isHere = useIsHere();
+  const isStillInView = useStillInView();
   const [busy, setBusy] = useState(false);
   const wanted = useRef(allProducts);
   useEffect(() => {
@@ -43,7 +43,7 @@ export function useContinue(
 
   const begin = async () => {
     // False if the buyer has left the page or chosen other closets meanwhile.
-    const isWanted = () => isHere() && idsOf(wanted.current) === idsOf(allProducts);
+    const isWanted = () => isStillInView() && idsOf(wanted.current) === idsOf(allProducts);
     const found = await Promise.all(allProducts.map((product) => dispatch(productToBuy(product))));
     if (!isWanted()) return;
     const gone = found.filter(({ isGone }) => isGone);

@@ -1,9 +1,10 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppConfig } from '~/base/config';
 import { useParams } from '~/navigation/useParams';
 import { useReplace } from '~/navigation/useReplace';
+import { useInView } from '~/platform/inView';
 import { isSamePage } from '~/platform/samePage';
 import { WebPage } from '~/platform/WebPage';
 import { ErrorModal } from '~/ui/dialogs/ErrorModal';
@@ -24,14 +25,14 @@ export default function AddCardWebView() {
   useHeader({ title: '' });
   const navigation = useNavigation();
   const replaceWith = useReplace();
-  const isFocused = useIsFocused();
+  const isInView = useInView();
   const { groupId, data } = useParams<'AddCardWebView'>();
   const [isLoaded, setLoaded] = useState(false);
   const [refusal, setRefusal] = useState<{ reason?: string }>();
   const uri = `${AppConfig.baseURL}mobilev2.html`;
   const fields = tokenFields(data);
 
-  const isAsking = isFocused && !refusal;
+  const isAsking = isInView && !refusal;
   useEffect(() => {
     if (!isAsking) return;
     const tooLong = setTimeout(() => setRefusal({}), PATIENCE);

@@ -12,8 +12,8 @@ import { ThemeColors } from '~/ui/theme';
 
 /** The result of a payment by card, or with account money only. */
 export default function CreditCardReviewScreen() {
-  const { orderId, paidWithCredit, cancelled } = useParams<'CreditCardReviewScreen'>().data;
-  const group = useBoughtGroup(orderId);
+  const { orderId: groupId, paidWithCredit, cancelled } = useParams<'CreditCardReviewScreen'>().data;
+  const group = useBoughtGroup(groupId);
   useCartOnOpen();
   const title = paidWithCredit ? 'Compra exitosa' : cancelled ? 'Tu compra' : 'Procesando tu pago';
   return (

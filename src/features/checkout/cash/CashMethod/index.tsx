@@ -24,7 +24,7 @@ export default function CashMethod() {
       home
       below={
         <>
-          {group?.financial_record_in && <AtCounter orderId={group.id} payment={group.financial_record_in} />}
+          {group?.financial_record_in && <AtCounter groupId={group.id} payment={group.financial_record_in} />}
           <SecondaryButton text="Ir a mis compras" onPress={() => dispatch(openMyPurchases(group))} />
         </>
       }
@@ -32,9 +32,9 @@ export default function CashMethod() {
   );
 }
 
-function AtCounter({ orderId, payment }: { orderId: number; payment: PaymentRecord }) {
+function AtCounter({ groupId, payment }: { groupId: number; payment: PaymentRecord }) {
   const { ref_url: slip } = payment;
-  const data = useCounterData(payment, orderId);
+  const data = useCounterData(payment, groupId);
   return (
     <>
       <View style={styles.data}>

@@ -1,9 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useIsHere } from '~/blocks/useWhileHere';
 import { openNew } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
-import { useInView } from '~/platform/inView';
+import { useInView, useStillInView } from '~/platform/inView';
 import { useAppDispatch } from '~/state/hooks';
 import { showNews } from '~/state/settings/slice';
 import { ActionModal } from '~/ui/dialogs/ActionModal';
@@ -19,17 +18,17 @@ export default function CheckoutPaymentMethodAccountCreditMPPolling() {
   useHeader({ title: 'Procesando pago' });
   const { params } = useParams<'CheckoutPaymentMethodAccountCreditMPPolling'>();
   const dispatch = useAppDispatch();
-  const isHere = useIsHere();
+  const isStillInView = useStillInView();
   const [notice, setNotice] = useState<Notice>();
   const [paid, setPaid] = useState<number>();
   // This runs again if another link opens the page that is already open.
   useEffect(() => {
     const onPaid = (groupId: number) => {
       setPaid(groupId);
-      if (!isHere()) dispatch(showNews(`Pagaste tu compra ${groupId}.`));
+      if (!isStillInView()) dispatch(showNews(`Pagaste tu compra ${groupId}.`));
     };
     void dispatch(followReturn(params ?? {}, { tell: setNotice, onPaid }));
-  }, [dispatch, params, isHere]);
+  }, [dispatch, params, isStillInView]);
   // If the buyer has left the page, its result waits until she comes back.
   const result = useInView() ? paid : undefined;
   useEffect(() => {

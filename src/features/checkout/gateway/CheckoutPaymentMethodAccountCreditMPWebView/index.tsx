@@ -1,6 +1,6 @@
 import { waysToPay } from '~/base/waysToPay';
 import { openMyPurchases } from '~/features/checkout/paying/openMyPurchases';
-import { useBlockHardwareBack } from '~/features/checkout/lastPages/useBlockHardwareBack';
+import { useBack } from '~/platform/back';
 import { useBoughtGroup } from '~/features/checkout/lastPages/useBoughtGroup';
 import { useParams } from '~/navigation/useParams';
 import { useAppDispatch } from '~/state/hooks';
@@ -16,7 +16,7 @@ import { useGatewayTab } from './useGatewayTab';
 export default function CheckoutPaymentMethodAccountCreditMPWebView() {
   const { groupId, uri, payMethod } = useParams<'CheckoutPaymentMethodAccountCreditMPWebView'>();
   useHeader({ title: waysToPay[payMethod].name, back: null });
-  useBlockHardwareBack();
+  useBack(() => undefined);
   const group = useBoughtGroup(groupId);
   const { isOpen, isStranded } = useGatewayTab(uri, groupId);
   const dispatch = useAppDispatch();

@@ -1,9 +1,9 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useMemo, useState } from 'react';
 import { getEstimatesByShippingMethods } from '~/base/purchase/shipping';
 import type { Shipment } from '~/base/purchase/sellers';
 import { useAnswer } from '~/blocks/useAnswer';
 import { useChoice } from '~/features/checkout/shared/useChoice';
+import { useInView } from '~/platform/inView';
 import { getMultiEstimates } from '~/state/checkout/shippingCreators';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 
@@ -14,7 +14,7 @@ import { useAppDispatch, useAppSelector } from '~/state/hooks';
  */
 export function useEstimates({ sellerId, products }: Shipment, isReady: boolean) {
   const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
+  const isInView = useInView();
   const { shippingMethodSelected: chosen } = useChoice();
   const carriers = useAppSelector(({ user }) => user.sellersCarriers);
   const wanted = useMemo(
@@ -24,7 +24,7 @@ export function useEstimates({ sellerId, products }: Shipment, isReady: boolean)
   // While another page covers this one, it requests nothing and keeps its prices.
   const [question, ask] = useState<typeof wanted>();
   const present = isReady && wanted.length > 0 ? wanted : undefined;
-  if (isFocused && question !== present) ask(present);
+  if (isInView && question !== present) ask(present);
   return useAnswer(question, async (addressed) => {
     const last = await dispatch(getMultiEstimates(addressed));
     const entries = getMultiEstimates.done.match(last) ? last.payload : [];

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { Fragment, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { destinationKinds, getName, savedOfKind } from '~/base/purchase/destinations';
@@ -26,7 +25,7 @@ export default function CartShippingMethodChange() {
   const { choiceId, isEditing = false } = useParams<'CartShippingMethodChange'>();
   const toShipping = () => navigate('ShippingSelection', { choiceId });
   useHeader({ title: 'Medio de envío', back: isEditing ? toShipping : undefined });
-  useBack(toShipping, useIsFocused() && isEditing);
+  useBack(toShipping, isEditing);
 
   const homes = savedOfKind(
     'address',

@@ -1,7 +1,7 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { WaterRecord } from '~/base/records/home';
+import { useInView } from '~/platform/inView';
 import { useAppSelector } from '~/state/hooks';
 import { Picture } from '~/ui/Picture';
 import { ZofBoldText } from '~/ui/text';
@@ -24,14 +24,14 @@ export function WaterSavedCounter() {
 }
 
 function useWaterCounterState(water: WaterRecord) {
-  const inView = useIsFocused();
+  const isInView = useInView();
   const [now, setNow] = useState(Date.now);
   const { value, grows } = waterCounterState(water, now);
   useEffect(() => {
-    if (!grows || !inView) return;
+    if (!grows || !isInView) return;
     const timer = setInterval(() => setNow(Date.now()), TICK);
     return () => clearInterval(timer);
-  }, [grows, inView]);
+  }, [grows, isInView]);
   return value;
 }
 

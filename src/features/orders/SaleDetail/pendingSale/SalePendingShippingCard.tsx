@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { inOneLine } from '~/base/labels/shipping';
@@ -7,6 +6,7 @@ import { ownShipment } from '~/base/orders/shipments';
 import type { OrderRecord } from '~/base/records/order';
 import { ShipByDeadlineText, ShippingCarrierLine } from '~/features/orders/shared/ShippingLines';
 import { openNew } from '~/navigation/navigation';
+import { useInView } from '~/platform/inView';
 import { useAppSelector } from '~/state/hooks';
 import { IconButton } from '~/ui/buttons/IconButton';
 import { PrimaryButton } from '~/ui/buttons/PrimaryButton';
@@ -48,7 +48,7 @@ export function SalePendingShippingCard({ order }: { order: OrderRecord }) {
   const { findSeller, create, isBusy, errorDialog } = useShipment(order);
   const [dialog, setDialog] = useState<'data' | 'branch'>();
   const allowance = useAppSelector(({ user }) => user.allowTagCreation);
-  const isFocused = useIsFocused();
+  const isInView = useInView();
   const close = () => setDialog(undefined);
 
   const shipment = ownShipment(order);
@@ -105,7 +105,7 @@ export function SalePendingShippingCard({ order }: { order: OrderRecord }) {
         onConfirm={changeBranch}
         onCancel={close}
       />
-      {isFocused && allowance && <TaxIdAllowance outcome={allowance} />}
+      {isInView && allowance && <TaxIdAllowance outcome={allowance} />}
       {errorDialog}
     </ContentCard>
   );

@@ -22,7 +22,7 @@ import { ZofText } from '~/ui/text';
 import { CancelPurchaseModal } from './CancelPurchaseModal';
 import { contentsOf } from './contentsOf';
 import { isLate, PaymentButtons } from './PaymentButtons';
-import { PaymentState } from './PaymentState';
+import { PaymentInReview } from './PaymentInReview';
 import { UnansweredNote } from './UnansweredNote';
 import { WaitingForPayment, type WaitingForPaymentProps } from './WaitingForPayment';
 
@@ -90,7 +90,7 @@ function Payment({ order, payment, onCancel }: WaitingForPaymentProps) {
   switch (paymentStep(order)) {
     case 'receipt':
       return (
-        <PaymentState
+        <PaymentInReview
           title="COMPROBANTE EN REVISIÓN"
           way={way}
           text={`Puede tardar hasta ${terms.hoursToCheckReceipt} hs hábiles`}
@@ -99,7 +99,7 @@ function Payment({ order, payment, onCancel }: WaitingForPaymentProps) {
     case 'gateway':
       return (
         <>
-          <PaymentState
+          <PaymentInReview
             title="PROCESANDO PAGO"
             red
             way={way}

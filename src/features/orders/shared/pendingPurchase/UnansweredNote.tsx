@@ -5,7 +5,7 @@ import type { OrderGroupRecord, OrderRecord } from '~/base/records/order';
 import { terms } from '~/base/terms';
 import { waitText } from '~/blocks/orders/unanswered';
 import { ZofText } from '~/ui/text';
-import { PaymentTitle } from './PaymentState';
+import { PaymentTitle } from './PaymentInReview';
 
 interface UnansweredNoteProps {
   order: OrderRecord | OrderGroupRecord;

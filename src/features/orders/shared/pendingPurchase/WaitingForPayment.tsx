@@ -11,7 +11,7 @@ import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
 import { ZofBoldText, ZofMediumText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 import { PaymentButtons, type PaymentButtonsProps } from './PaymentButtons';
-import { PaymentTitle } from './PaymentState';
+import { PaymentTitle } from './PaymentInReview';
 import { ReceiptUpload } from './ReceiptUpload';
 
 export interface WaitingForPaymentProps extends PaymentButtonsProps {

@@ -1,5 +1,4 @@
 import { useBack } from '~/platform/back';
-import { useInView } from '~/platform/inView';
 import { useHeader } from '~/ui/header/useHeader';
 import { ProgrammeNotice } from '../ProgrammeNotice';
 import type { Result } from './ways';
@@ -10,7 +9,7 @@ import type { Result } from './ways';
  */
 export function PartingResultPage({ title, text, onRead }: Result) {
   useHeader({ back: onRead });
-  useBack(onRead, useInView());
+  useBack(onRead);
   return (
     <ProgrammeNotice title={title} titleSize={23} action="Aceptar" onPress={onRead}>
       {text}

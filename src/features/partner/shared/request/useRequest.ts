@@ -1,9 +1,9 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useStore } from 'react-redux';
 import type { PartnerSide } from '~/base/records/partner';
 import { hasRole, type PartnerRole } from '~/base/roles';
 import { useSending } from '~/blocks/sending/useSending';
 import { useReplace } from '~/navigation/useReplace';
+import { useInView } from '~/platform/inView';
 import { userDetails } from '~/state/auth/accountCreators';
 import type { AnyRequest } from '~/state/core/request';
 import { useAppSelector } from '~/state/hooks';
@@ -29,7 +29,7 @@ export function useRequest<Form extends object>(side: PartnerSide, empty: Form) 
   const { waiting, admitted } = roles[side];
   const { dispatch, getState } = useStore() as AppStore;
   const replaceWith = useReplace();
-  const isFocused = useIsFocused();
+  const isInView = useInView();
   const isSent = useAppSelector(({ auth }) => hasRole(auth.userDetails, waiting));
   const isAdmitted = ({ auth }: AppState) => hasRole(auth.userDetails, ...admitted);
   const isMember = useAppSelector(isAdmitted);
@@ -49,7 +49,7 @@ export function useRequest<Form extends object>(side: PartnerSide, empty: Form) 
     side === 'supplier'
       ? replaceWith('SupplierPanelScreen', { backToHome: true })
       : replaceWith('ZarEduExternalRouterScreen');
-  const isIdle = isFocused && !isSending;
+  const isIdle = isInView && !isSending;
   return {
     typed,
     change,

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useErrorDialog } from '~/blocks/useErrorDialog';
-import { useIsHere } from '~/blocks/useWhileHere';
+import { useStillInView } from '~/platform/inView';
 import { resizeImage } from '~/platform/resizeImage';
 import type { EditedPhoto } from '~/state/sell/photo';
 import { isTooSmall } from '../usePhotoPicker';
@@ -21,7 +21,7 @@ export function usePreparation(
   mark: (tooSmall: boolean[]) => void,
   onReady: (files: string[], photos: EditedPhoto[]) => unknown,
 ) {
-  const isHere = useIsHere();
+  const isStillInView = useStillInView();
   const [isBusy, setBusy] = useState(false);
   const { show, tell, dialog } = useErrorDialog();
 
@@ -34,7 +34,7 @@ export function usePreparation(
       show({
         message: 'Las imagenes marcadas en rojo quedaron con un tamaño menor a 700x875 pixeles.',
       });
-    } else if (isHere()) {
+    } else if (isStillInView()) {
       const files = ready.map(({ uri }) => uri);
       await onReady(files, photos);
     }

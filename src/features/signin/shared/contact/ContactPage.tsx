@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { navigate } from '~/navigation/navigation';
@@ -40,7 +40,7 @@ export function ContactPage({ name, current, edit, optional, ...props }: Contact
   useBack(() => {
     if (edit !== undefined) navigate('editInfo');
     else if (isChange || optional) goBack();
-  }, useIsFocused());
+  });
 
   if (props.loading) return <Loader />;
   return (

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { ProfileFields } from '~/blocks/ownProfile/ProfileFields';
 import { useProfilePhoto } from '~/blocks/ownProfile/useProfilePhoto';
@@ -7,6 +6,7 @@ import { useLeavingQuestion } from '~/blocks/useLeavingQuestion';
 import { CancelRegistrationIcon } from '~/features/signin/shared/CancelRegistrationButton';
 import { navigate } from '~/navigation/navigation';
 import { useBack } from '~/platform/back';
+import { useInView } from '~/platform/inView';
 import { userInfo } from '~/state/auth/accountCreators';
 import { useAppSelector } from '~/state/hooks';
 import { NoticeDialog } from '~/ui/dialogs/NoticeDialog';
@@ -26,13 +26,13 @@ export default function ProfilePhoto() {
     back: null,
     right: isBrand ? CancelRegistrationIcon : undefined,
   });
-  const isOpen = useIsFocused();
-  useBack(() => undefined, isOpen);
+  const isInView = useInView();
+  useBack(() => undefined);
 
   const { typed, change, forget, send, isSending } = useSending('own description', { description: '' });
   const { description } = typed;
   const [isRefused, setRefused] = useState(false);
-  useLeavingQuestion(!!description && !isSending && isOpen, undefined, forget);
+  useLeavingQuestion(!!description && !isSending && isInView, undefined, forget);
   const { field, dialogs } = useProfilePhoto({
     stored: thumbnailPhoto,
     gallery: 'Galería',

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { sizesFor } from '~/base/profileChoices';
 import { profileOptions } from '~/blocks/closets/profileOptions';
@@ -24,7 +23,7 @@ const MANY = 9;
 export default function SelectSize() {
   const { step, pick, skip, finish, previous } = useSizeSteps();
   useHeader({ title: 'Qué talle sos?', back: previous });
-  useBack(previous, useIsFocused());
+  useBack(previous);
   const { answer: sizes, ...asked } = useAnswer('sizes', profileOptions.sizes);
   if (!step) return null;
 

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSending } from '~/blocks/sending/useSending';
@@ -6,6 +5,7 @@ import { useLeavingQuestion } from '~/blocks/useLeavingQuestion';
 import { CancelRegistrationIcon } from '~/features/signin/shared/CancelRegistrationButton';
 import { navigate } from '~/navigation/navigation';
 import { useParams } from '~/navigation/useParams';
+import { useInView } from '~/platform/inView';
 import { userInfo } from '~/state/auth/accountCreators';
 import { setRegistrationSuccess } from '~/state/auth/signInFamilies';
 import { useAppDispatch } from '~/state/hooks';
@@ -28,8 +28,8 @@ export default function SocialNetwork() {
   const [network, setNetwork] = useState<Network | undefined>(fbLink ? networks[1] : undefined);
   const [isChecked, setChecked] = useState(false);
   const isTyped = Object.values(addresses).join() !== Object.values(bare).join();
-  const isOpen = useIsFocused();
-  useLeavingQuestion(isTyped && !isSending && isOpen, undefined, forget);
+  const isInView = useInView();
+  useLeavingQuestion(isTyped && !isSending && isInView, undefined, forget);
 
   const choose = (chosen: Network) => {
     if (chosen === network) return;

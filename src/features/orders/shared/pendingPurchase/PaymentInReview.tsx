@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { ZofMediumText, ZofText } from '~/ui/text';
 import { ThemeColors } from '~/ui/theme';
 
-interface PaymentStateProps {
+interface PaymentInReviewProps {
   title: string;
   red?: boolean;
   /** The name of the way to pay. */
@@ -11,7 +11,7 @@ interface PaymentStateProps {
 }
 
 /** A payment that the staff or the gateway have to confirm. */
-export const PaymentState = ({ title, red, way, text }: PaymentStateProps) => (
+export const PaymentInReview = ({ title, red, way, text }: PaymentInReviewProps) => (
   <>
     <PaymentTitle red={red}>{title}</PaymentTitle>
     <ZofMediumText fontSize={15}>{way}</ZofMediumText>

@@ -1,8 +1,8 @@
-import { useAnswer } from '~/blocks/useAnswer';
-import { useVisit } from '~/blocks/useVisit';
 import { isFailure, type Outcome } from '~/state/core/ask';
+import { useAnswer } from './useAnswer';
+import { useVisit } from './useVisit';
 
 /** Calls `load` each time the page gets the focus. Returns the state of that request, for `Ready`. */
-export function useVisits(load: () => Promise<Outcome>) {
+export function useLoadOnVisit(load: () => Promise<Outcome>) {
   return useAnswer(useVisit(), async () => !isFailure(await load()) || undefined);
 }
