@@ -7,7 +7,7 @@ import { callStatsPrivate } from '~/state/auth/accountCreators';
 import { isFailure } from '~/state/core/ask';
 import { createWithdrawal } from '~/state/myAccount/creators';
 import type { AppStore } from '~/state/store';
-import { pinPage } from '../shared/pinPage';
+import { pinPage } from '~/blocks/sending/pinPage';
 
 /** What is wrong with the typed amount. Undefined if it can be withdrawn. */
 export function amountError(digits: string, ready: number): string | undefined {
