@@ -30,16 +30,17 @@ export function useContactRequest(kind: keyof typeof kinds) {
   const [isDone, setDone] = useState(false);
   const [notice, setNotice] = useState<{ title?: string; message?: string }>();
 
-  const ask = async (request: Request, pin: PinValidationRequest) => {
+  const ask = (request: Request, pin: PinValidationRequest) => {
     const { name, taken, takenText } = kinds[kind];
-    const isSent = await send(`validar tu ${name}`, request, {
+    return send(`validar tu ${name}`, request, {
+      onDone: () => {
+        setDone(true);
+        replaceWith('Validate', pin);
+      },
       news: pinPage(`Falta confirmar tu ${name}`, pin).news,
       failure: (last) =>
         taken.match(last) ? { title: 'Ups!', message: takenText, show: setNotice } : undefined,
     });
-    if (!isSent) return;
-    setDone(true);
-    replaceWith('Validate', pin);
   };
   return {
     send: ask,
