@@ -67,6 +67,11 @@ export function useLeavingQuestion(isUnfinished: boolean, question = writing, on
       return close(action);
     }
     uncover(key);
-    ask({ ...question, visible: true, onLeave: () => close({ ...action, agreed: question }) });
+    // React Navigation asks this page only once about the same action.
+    const leave = () => {
+      onLeave?.();
+      close({ ...action, agreed: question });
+    };
+    ask({ ...question, visible: true, onLeave: leave });
   });
 }

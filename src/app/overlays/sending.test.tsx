@@ -43,16 +43,18 @@ test('what fails after the user has left its page waits there, and a dialog lead
   await press('VOLVER A INTENTAR');
   expect([currentRoute()?.name, isPageOpen('HowItWorks')]).toEqual(['NewRequest', false]);
 
-  // She has opened the page anew by the time of the success.
+  // She has opened the page anew by the time of the success, and writes the next one.
   await sandbox.answerOnce('*/tickets?*', { method: 'POST', delay: HELD });
   await press('Crear ticket');
   await goBack();
   await goTo('NewRequest');
   expect(valueOf('Descripción')).toBe('Quiero otro');
   expect(screen.getByRole('button', { name: 'Crear ticket' })).toBeBusy();
+  await type('Descripción', 'Algo más');
   await sandbox.sendLate();
   await screen.findByText('Recibimos tu consulta');
-  await waitFor(() => expect(valueOf('Descripción')).toBe(''));
+  await waitFor(() => expect(valueOf('Asunto (Título Breve)')).toBe(''));
+  expect(valueOf('Descripción')).toBe('Algo más');
 });
 
 /** Each prepares its page in such a way that `button` sends what is typed in `field`. */

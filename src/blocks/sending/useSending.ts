@@ -68,7 +68,7 @@ export function useSending<Typed extends object>(about?: string, empty = {} as T
   const dispatch = useAppDispatch();
   const isStillInView = useStillInView();
   const page = use(NavigationRouteContext);
-  const { typed = empty, sending } = useUnsent(({ works }) => works[id]) ?? {};
+  const { typed, sending } = useUnsent(({ works }) => works[id]) ?? {};
   // The part of the page that would tell her of a failure may have closed.
   const isOpen = useRef(true);
   useEffect(() => {
@@ -84,6 +84,12 @@ export function useSending<Typed extends object>(about?: string, empty = {} as T
     changeWork(id, { typed: JSON.stringify(next) === JSON.stringify(empty) ? undefined : next });
   };
   const forget = () => changeWork(id, { typed: undefined });
+  /** What she has changed since then stays: she may have begun the next ticket while the last one was on its way. */
+  const forgetSent = (sent: Partial<Typed>) => {
+    const now = Object.entries(workOn(id).typed ?? {}) as [keyof Typed, unknown][];
+    const since = now.filter(([name, value]) => value !== sent[name]);
+    changeWork(id, { typed: since.length ? Object.fromEntries(since) : undefined });
+  };
 
   const fail = (what: string, last: Last, own: FailureTexts = {}, way: PageRoute | null = page ?? null) => {
     const { title, isFinal, onRead, show, ...texts } = isUnsure(last)
@@ -97,7 +103,7 @@ export function useSending<Typed extends object>(about?: string, empty = {} as T
       else announce({ ...texts, title, message, onRead });
       return;
     }
-    const waits = workOn(id).typed && 'Lo que escribiste te espera en su página.';
+    const waits = workOn(id).typed && 'Lo que cargaste te espera en su página.';
     announce({
       title: (isFinal && title) || `${isUnsure(last) ? 'No sabemos si pudimos' : 'No pudimos'} ${what}`,
       message: [message, waits].filter(Boolean).join('\n\n'),
@@ -118,15 +124,14 @@ export function useSending<Typed extends object>(about?: string, empty = {} as T
       fail(what, last, typeof failure === 'function' ? failure(last) : failure, way);
       return false;
     }
-    // Without it she has begun something else since.
-    if (sent) forget();
+    if (sent) forgetSent(sent);
     if (isStillInView()) onDone?.(last);
     else if (typeof news === 'object') announce(news);
     else if (news) dispatch(showNews(news));
     return true;
   };
   return {
-    typed: typed as Typed,
+    typed: { ...empty, ...typed } as Typed,
     change,
     forget,
     isSending: sending !== undefined,

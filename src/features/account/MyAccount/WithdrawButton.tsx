@@ -19,7 +19,7 @@ interface WithdrawButtonProps {
 export function WithdrawButton({ totals, stats, style }: WithdrawButtonProps) {
   const { ready } = totals;
   const [shown, show] = useState<'amount' | 'inProcess'>();
-  const { withdraw, isSending } = useWithdrawal(() => show('inProcess'));
+  const { text, type, withdraw, isSending } = useWithdrawal(() => show('inProcess'));
   const hasAccount = Object.values(stats.payment_options ?? {}).some(Boolean);
   const when = useWhenToWithdraw(totals);
   const isTooLittle = ready < terms.leastWithdrawal;
@@ -49,6 +49,8 @@ export function WithdrawButton({ totals, stats, style }: WithdrawButtonProps) {
       </View>
       <WithdrawalModal
         amount={ready}
+        text={text}
+        onType={type}
         visible={shown === 'amount'}
         onClose={close}
         onWithdraw={withdraw}

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { formatCurrency, ungroup } from '~/base/money';
 import { terms } from '~/base/terms';
@@ -13,6 +13,9 @@ import { amountError } from './useWithdrawal';
 interface WithdrawalModalProps {
   /** The amount that can be withdrawn. */
   amount: number;
+  /** The amount as the user has typed it. */
+  text: string;
+  onType: (text: string) => void;
   visible: boolean;
   onClose: () => void;
   /** Gets the digits of the amount. */
@@ -22,8 +25,7 @@ interface WithdrawalModalProps {
 }
 
 /** Two dialogs: one asks how much to withdraw, the other says that a withdrawal is already in process. */
-export function WithdrawalModal({ amount, visible, onClose, ...props }: WithdrawalModalProps) {
-  const [text, setText] = useState('');
+export function WithdrawalModal({ amount, text, visible, onClose, ...props }: WithdrawalModalProps) {
   const field = useRef<FieldRef>(null);
   const digits = ungroup(text);
   const error = amountError(digits, amount);
@@ -54,7 +56,7 @@ export function WithdrawalModal({ amount, visible, onClose, ...props }: Withdraw
           keyboardType="number-pad"
           value={text}
           error={isTold ? error : undefined}
-          onChangeText={setText}
+          onChangeText={props.onType}
         />
         {!isTold && (
           <ZofText fontSize={12} style={styles.hint}>

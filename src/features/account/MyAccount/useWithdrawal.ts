@@ -7,7 +7,7 @@ import { callStatsPrivate } from '~/state/auth/accountCreators';
 import { isFailure } from '~/state/core/ask';
 import { createWithdrawal } from '~/state/myAccount/creators';
 import type { AppStore } from '~/state/store';
-import { pinPage } from '../shared/pinPage';
+import { pinPage } from '~/blocks/sending/pinPage';
 
 /** What is wrong with the typed amount. Undefined if it can be withdrawn. */
 export function amountError(digits: string, ready: number): string | undefined {
@@ -22,7 +22,7 @@ export function amountError(digits: string, ready: number): string | undefined {
  */
 export function useWithdrawal(onOther: () => void) {
   const { dispatch, getState } = useStore() as AppStore;
-  const { isSending, send } = useSending();
+  const { typed, change, send, isSending } = useSending('withdrawal', { amount: '' });
 
   const create = async (amount: string) => {
     const last = await createWithdrawal(amount);
@@ -43,5 +43,5 @@ export function useWithdrawal(onOther: () => void) {
       failure: () => (getState().auth.statsPrivate?.withraw_pending ? inProcess : undefined),
     });
   };
-  return { withdraw, isSending };
+  return { text: typed.amount, type: (amount: string) => change({ amount }), withdraw, isSending };
 }

@@ -13,7 +13,7 @@ import { isFailure, type Outcome } from '~/state/core/ask';
 import { useAppDispatch, useAppSelector } from '~/state/hooks';
 import { UnderlinedLinkButton } from '~/ui/buttons/UnderlinedLinkButton';
 import { ZofText } from '~/ui/text';
-import { pinPage } from '../shared/pinPage';
+import { pinPage } from '~/blocks/sending/pinPage';
 import { messageOf, TRY_AGAIN } from '../shared/refusal';
 import { accountOf, type PayoutForms } from './forms';
 import type { PayoutKind } from './options';

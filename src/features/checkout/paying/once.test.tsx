@@ -23,7 +23,7 @@ jest.mock('~/base/sleep', () => ({ sleep: async () => undefined }));
 const page = withScreen('ShippingSummary');
 const { enter, sandbox, sent, store } = page;
 
-/** Moves the phone's clock. */
+/** Moves the phone's clock. Timers don't notice that, so a page that waits for a moment has to be opened anew. */
 function wait(minutes: number) {
   const { now } = Date;
   jest.spyOn(Date, 'now').mockImplementation(() => now() + minutes * 60_000);
@@ -162,13 +162,15 @@ test('while her card may be charged, the buyer can’t pay with the data of an e
 });
 
 test('if an unpaid purchase was sold to somebody else, the buyer reads that, and can cancel it', async () => {
-  await orderOne(page);
+  const { id: orderId } = await orderOne(page);
   const [{ id, title }] = newestChoice(store).completeProducts as [ProductRecord];
   await breakCalls(sandbox, cut(calls.confirm));
   await payBy.card(sandbox, '1111');
   await arrivesAt('PurchaseGroupDetail');
   await sandbox.control('POST', `/products/${id}/purchases`, { paid: true });
   wait(4);
+  await goTo('MyPurchases');
+  await goTo('PurchaseGroupDetail', { orderId });
   await choose('Pagar');
   await screen.findByText('TOTAL:');
   await payBy.transfer();

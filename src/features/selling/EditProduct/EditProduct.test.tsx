@@ -133,13 +133,19 @@ test('unsaved changes are not lost without a question, whichever way the seller 
   await pressNewest('Salir sin guardar');
   await arrivesAt(BELOW);
 
-  // The unsaved changes are gone.
-  await goTo('EditProduct', { productId: id });
-  await screen.findByRole('button', { name: 'Editar el SKU' });
-  expect(screen.queryByText('Sin uso')).toBeNull();
+  const expectSaved = async () => {
+    await goTo('EditProduct', { productId: id });
+    await screen.findByRole('button', { name: 'Editar el SKU' });
+    expect(screen.queryByText('Sin uso')).toBeNull();
+  };
+  await expectSaved();
+  await write('la descripción', 'Descripción', 'Sin uso');
+  await pressNewest('Volver');
+  await pressNewest('Salir sin guardar');
+  await expectSaved();
   await pressNewest('Volver');
   await arrivesAt(BELOW);
-  expect(await sent(`/products/${id}`)).toEqual([null, null]);
+  expect(await sent(`/products/${id}`)).toEqual([null, null, null]);
 });
 
 test('the seller can leave while her changes are being saved; if that fails, a dialog leads back to them', async () => {

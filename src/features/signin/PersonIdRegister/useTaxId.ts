@@ -21,10 +21,10 @@ export function useTaxId(edit = false) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const isStillInView = useStillInView();
-  const [boxes, setBoxes] = useState(noTaxId);
   const [outcome, setOutcome] = useState<Outcomes>();
   const [loading, setLoading] = useState(false);
-  const { isSending, send } = useSending();
+  const { typed, change, forget, send, isSending } = useSending('own tax id', { boxes: noTaxId });
+  const { boxes } = typed;
   const error = useErrorDialog();
 
   const endOf = async (request: Request) => {
@@ -34,7 +34,7 @@ export function useTaxId(edit = false) {
     return last;
   };
   const startOver = (why?: Outcomes) => {
-    setBoxes(noTaxId);
+    forget();
     setOutcome(why);
   };
   /** If the server hasn't checked the number, it stays in the boxes, because it may be right. */
@@ -69,12 +69,11 @@ export function useTaxId(edit = false) {
     if (outcome === 'saved' || (outcome === 'noAnswer' && !edit)) navigation.goBack();
   };
 
-  const clear = () => setBoxes(noTaxId);
   return {
     loading: loading || isSending,
     boxes,
-    type: setBoxes,
-    clear,
+    type: (digits: typeof boxes) => change({ boxes: digits }),
+    clear: forget,
     lookUp,
     save,
     outcome,

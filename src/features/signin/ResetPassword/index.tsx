@@ -22,7 +22,7 @@ export default function ResetPassword() {
 
   const username = useAppSelector(({ auth }) => auth.username);
   const email = useAppSelector(({ auth }) => auth.email);
-  const { save, isRunning, outcome, enter, errorDialog } = useNewPassword(edit);
+  const { save, isSending, outcome, enter } = useNewPassword(edit);
   const repeatedInput = useRef<FieldRef>(null);
   const [password, setPassword] = useState('');
   const [repeated, setRepeated] = useState('');
@@ -42,10 +42,9 @@ export default function ResetPassword() {
 
   return (
     <RecoveryPage
-      loading={isRunning}
+      loading={isSending}
       dialogs={
         <>
-          {errorDialog}
           <NoticeDialog
             visible={outcome === 'saved'}
             onClose={enter}

@@ -91,6 +91,7 @@ test('a typo in the e-mail or the phone of a registration is corrected, as often
   await sandbox.answerOnce('/users/*/email', { status: 'cut', after: true });
   await press('VALIDAR MAIL');
   await screen.findByLabelText('Mail');
+  await press('OK');
   await press('Volver');
   await sandbox.answerOnce('/users/*/email', { status: 500 });
   await pressNewest('Reenviar código');

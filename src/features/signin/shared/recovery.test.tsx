@@ -181,7 +181,7 @@ test('only a good password, typed twice, is saved', async () => {
   await arrivesAt('RecoverPasswordEmail');
 });
 
-test('a member confirms her new password by a PIN', async () => {
+test('a member confirms her new password by a PIN, also if she leaves the page before it was sent', async () => {
   await act(async () => void (await signIn(store, sandbox)));
   await openSignIn('ResetPassword', { edit: true });
   await press('Volver');
@@ -189,7 +189,13 @@ test('a member confirms her new password by a PIN', async () => {
 
   await openSignIn('ResetPassword', { edit: true });
   await typeTwice('nueva2027');
+  await sandbox.answerOnce('*/password', { delay: HELD });
   await press('GUARDAR');
+  await press('Volver');
+  await arrivesAt('editInfo');
+  await sandbox.sendLate();
+  await screen.findByText('Falta confirmar tu contraseña');
+  await press('INGRESAR EL PIN');
   await arrivesAt('Validate');
   expect(currentRoute()?.params).toMatchObject({ field: 'contraseña', validateAction: true, edit: true });
   expect(await sent('/password')).toEqual([{ password: 'nueva2027', validate: true }]);

@@ -23,7 +23,8 @@ function Regions({ places }: { places: LocalityRowsState }) {
   const partnerId = usePartnerId()!;
   const save = async () => {
     const last = await dispatch(editPartnerRegions(partnerId, { regions: places.ids }));
-    if (!isFailure(last)) void dispatch(getPartner(partnerId));
+    // Until that is done, the rows show what she has sent.
+    if (!isFailure(last)) await dispatch(getPartner(partnerId));
     return last;
   };
   return (

@@ -1,20 +1,20 @@
 import { useState } from 'react';
-import { useErrorDialog } from '~/blocks/useErrorDialog';
+import { pinPage } from '~/blocks/sending/pinPage';
+import { useSending } from '~/blocks/sending/useSending';
 import type { PinValidationRequest } from '~/navigation/pinValidation';
 import { useReplace } from '~/navigation/useReplace';
 import * as f from '~/state/auth/signInFamilies';
 import type { Request } from '~/state/core/request';
-import { useAppDispatch } from '~/state/hooks';
 import { NoticeDialog } from '~/ui/dialogs/NoticeDialog';
 
 const kinds = {
   email: {
-    done: f.validateEmail.done,
+    name: 'mail',
     taken: f.existEmail,
     takenText: 'Ya existe un usuario con ese email.',
   },
   phone: {
-    done: f.phoneRegister.done,
+    name: 'celular',
     taken: f.existPhone,
     takenText: 'Ya existe un usuario con ese telefono.',
   },
@@ -25,31 +25,28 @@ const kinds = {
  * one.
  */
 export function useContactRequest(kind: keyof typeof kinds) {
-  const dispatch = useAppDispatch();
-  const error = useErrorDialog();
   const replaceWith = useReplace();
-  const [sending, setSending] = useState(false);
-  const [notice, setNotice] = useState<{ title?: string; message: string }>();
+  const { isSending, send } = useSending();
+  const [isDone, setDone] = useState(false);
+  const [notice, setNotice] = useState<{ title?: string; message?: string }>();
 
-  const send = async (request: Request, pin: PinValidationRequest) => {
-    const { done, taken, takenText } = kinds[kind];
-    setSending(true);
-    const last = await dispatch(request);
-    // `sending` stays true, so that the form doesn't appear again while the next page slides in.
-    if (done.match(last)) return replaceWith('Validate', pin);
-    setSending(false);
-    if (taken.match(last)) setNotice({ title: 'Ups!', message: takenText });
-    else error.tell(last);
+  const ask = (request: Request, pin: PinValidationRequest) => {
+    const { name, taken, takenText } = kinds[kind];
+    return send(`validar tu ${name}`, request, {
+      onDone: () => {
+        setDone(true);
+        replaceWith('Validate', pin);
+      },
+      news: pinPage(`Falta confirmar tu ${name}`, pin).news,
+      failure: (last) =>
+        taken.match(last) ? { title: 'Ups!', message: takenText, show: setNotice } : undefined,
+    });
   };
   return {
-    send,
-    loading: sending,
+    send: ask,
+    /** Stays true after a success, so that the form doesn't appear again while the next page slides in. */
+    loading: isSending || isDone,
     refuseSame: () => setNotice({ message: 'No puede ser el mismo' }),
-    dialog: (
-      <>
-        <NoticeDialog visible={!!notice} {...notice} ok onClose={() => setNotice(undefined)} />
-        {error.dialog}
-      </>
-    ),
+    dialog: <NoticeDialog visible={!!notice} {...notice} ok onClose={() => setNotice(undefined)} />,
   };
 }

@@ -8,7 +8,7 @@ export function pinPage(title: string, request: PinValidationRequest) {
     onDone: () => navigate('Auth', params),
     news: {
       title,
-      message: 'Te mandamos un PIN por mail.',
+      message: `Te mandamos un PIN ${request.phone ? 'al celular' : 'por mail'}.`,
       button: 'INGRESAR EL PIN',
       page: { key: '', name: 'Auth', params },
     },
