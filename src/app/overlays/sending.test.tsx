@@ -1,6 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { currentRoute, isPageOpen } from '~/navigation/navigation';
+import { productService } from '~/state/product/service';
 import { agreementOf } from '~/testing/agreements';
+import { bodyOf } from '~/testing/answers';
 import { arrivesAt, goBack, goTo, pick, press, pressNewest, type, withApp } from '~/testing/app';
 import { bought } from '~/testing/orders';
 import { HELD } from '~/testing/sandbox';
@@ -60,8 +62,28 @@ test('what fails after the user has left its page waits there, and a dialog lead
 /** Each prepares its page in such a way that `button` sends what is typed in `field`. */
 const kinds: Record<
   string,
-  { as: string; open: () => Promise<unknown>; field: string | RegExp; button: string; path: string }
+  {
+    as: string;
+    open: () => Promise<unknown>;
+    field: string | RegExp;
+    button: string;
+    path: string;
+    /** Where the text is at hand, if not on the page that has sent it. */
+    leadsTo?: string;
+  }
 > = {
+  'enviar tu comentario': {
+    as: 'buyer',
+    open: async () => {
+      const { items } = await bodyOf(productService.getProducts('?pageSize=1'));
+      await goTo('ProductDetailScreen', { productId: items[0]!.id });
+      await screen.findByLabelText('Tu comentario');
+    },
+    field: 'Tu comentario',
+    button: 'Enviar',
+    path: '*/comments',
+    leadsTo: 'ProductComments',
+  },
   'enviar tu mensaje': {
     as: 'supplier',
     open: async () => {
@@ -123,7 +145,7 @@ test.each(Object.entries(kinds))('"No pudimos %s" leads back to the text', async
   await sandbox.sendLate();
   await screen.findByText(`No pudimos ${what}`);
   await press('VOLVER A INTENTAR');
-  await arrivesAt(page);
+  await arrivesAt(kind.leadsTo ?? page);
   await waitFor(() => expect(fieldOf(kind.field).props.value).toBe('hola.mundo'));
 });
 

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import type { PageRoute } from '~/navigation/openPages';
 import type { PickedFile } from '~/platform/file.types';
 import { isSameText } from '~/state/comments/messageDeed';
 import { isFailure, type Asked, type Outcome } from '~/state/core/ask';
@@ -26,6 +27,8 @@ interface Options<Answer> {
   what?: string;
   post: (written: Written) => Promise<Answer>;
   failure?: (last: Answer) => FailureTexts;
+  /** Where she finds the text after a failure, if not on this page. */
+  page?: PageRoute;
   /** Her last message in the loaded conversation. If it is the one in the field, the field is emptied. */
   last?: Said;
   /** Loads the conversation again, after a message that she had sent from here before she left. */
@@ -34,7 +37,7 @@ interface Options<Answer> {
 
 /** The message that the user is writing, and the function that sends it. If that fails, it returns to its field. */
 export function useMessage<Answer extends Outcome | Asked<unknown>>(options: Options<Answer>) {
-  const { to, what = 'enviar tu mensaje', post, failure, last } = options;
+  const { to, what = 'enviar tu mensaje', post, failure, page, last } = options;
   const about = `message to ${to}`;
   const { typed, change, forget, send, isSending } = useSending(about, nothing);
 
@@ -51,7 +54,7 @@ export function useMessage<Answer extends Outcome | Asked<unknown>>(options: Opt
       if (isFailure(answer)) change(giveBack);
       return answer;
     });
-    void send(what, posting, { failure });
+    void send(what, posting, { failure, page });
   };
 
   const hear = useEffectEvent(() => {

@@ -29,6 +29,8 @@ export function useCommentBox(productId: Id, { failure, onSent }: Options) {
       return last;
     },
     failure,
+    // On the product's own page the field is far below what she would see first.
+    page: { key: '', name: 'ProductComments', params: { productId } },
   });
   /** A guest has to sign in first. Her text stays in the field. */
   const send = () => validateWithCallback(submit);
