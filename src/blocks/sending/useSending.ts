@@ -96,13 +96,16 @@ export function useSending<Typed extends object>(about?: string, empty = {} as T
       ? { message: unsureText, show: own.show }
       : own;
     const message = texts.message ?? knownError(last.meta?.message);
-    if (isFinal) forget();
-    if (isStillInView()) {
-      if (show && isOpen.current) show({ title, message });
-      else if (last.meta?.told) onRead?.();
-      else announce({ ...texts, title, message, onRead });
-      return;
+    if (isStillInView() && !(show && isOpen.current)) {
+      // Once she has read it, because the page is in sight behind the dialog.
+      const read = () => {
+        if (isFinal) forget();
+        onRead?.();
+      };
+      return last.meta?.told ? read() : announce({ ...texts, title, message, onRead: read });
     }
+    if (isFinal) forget();
+    if (isStillInView()) return show?.({ title, message });
     const waits = workOn(id).typed && 'Lo que cargaste te espera en su página.';
     announce({
       title: (isFinal && title) || `${isUnsure(last) ? 'No sabemos si pudimos' : 'No pudimos'} ${what}`,

@@ -4,11 +4,13 @@ import type { OrderGroupRecord, OrderRecord } from '~/base/records/order';
 import { useAnswer } from '~/blocks/useAnswer';
 import { refundOf } from '~/state/order/refund';
 import { Divider } from '~/ui/layout/Divider';
+import { RetryNotice } from '~/ui/layout/RetryNotice';
 import { Line } from './Line';
 
 /** What the buyer pays, the account money that she uses, and what she got back for an exchange. */
 export function BuyerTotal({ order }: { order: OrderRecord | OrderGroupRecord }) {
-  const { answer: refund } = useAnswer(isReturned(order) ? order.id : undefined, () => refundOf(order));
+  const asked = useAnswer(isReturned(order) ? order.id : undefined, () => refundOf(order));
+  const { answer: refund } = asked;
   const refunded = refund === undefined ? [] : refundLines(order, refund);
   return (
     <>
@@ -19,6 +21,7 @@ export function BuyerTotal({ order }: { order: OrderRecord | OrderGroupRecord })
           <Line {...line} />
         </Fragment>
       ))}
+      {asked.failed && <RetryNotice onRetry={asked.retry} />}
     </>
   );
 }
