@@ -1,5 +1,5 @@
 /** The fields of a new ticket. */
-export interface TicketFields {
+interface TicketFields {
   subject: string;
   comment: string;
   /** The `value` of the reason. */

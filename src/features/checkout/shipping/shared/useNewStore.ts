@@ -3,7 +3,7 @@ import { generalFailure, useSending } from '~/blocks/sending/useSending';
 import { saveShippingStore } from '~/state/checkout/shippingCreators';
 
 const nobody = { firstName: '', lastName: '', personId: '' };
-export type Recipient = typeof nobody;
+type Recipient = typeof nobody;
 
 /**
  * Saves the branch or office where the parcels are collected, and who collects them. `onSaved` is called unless the buyer
