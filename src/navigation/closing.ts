@@ -14,8 +14,11 @@ let isOver = false;
 /** While `lead` opens the next page, nobody is asked about those that close: what is typed there is of no use any more. */
 export function withoutQuestions(lead: () => void): void {
   isOver = true;
-  lead();
-  isOver = false;
+  try {
+    lead();
+  } finally {
+    isOver = false;
+  }
 }
 
 /** Closes pages, unless `useLeavingQuestion` asks the user about one of them. If she agrees, it is called again. */

@@ -10,7 +10,7 @@ import type { PickedFile } from '~/platform/file.types';
 import { isRefused, type Outcome } from '../core/ask';
 import { lists, record } from '../core/body';
 import { isRunning, joinRunning } from '../core/deed';
-import { errorBody, errorMessage, isRefusal } from '../core/failure';
+import { errorBody, isRefusal } from '../core/failure';
 import { getAdjustId, getGoogleAdId, getIdfa } from '../core/marketing/attribution';
 import { creator } from '../core/request';
 import { getToken } from '../core/session';
@@ -117,7 +117,7 @@ export const confirmOrder = creator(f.confirmOrder, (...payment: f.Payment) => {
     expect: 200,
     requested: { attempt },
     done: (body) => ({ payload: record(body, 'id'), attempt }),
-    errored: (failure) => ({ attempt, isRefused: isRefusal(failure.status, errorMessage(failure)) }),
+    errored: (failure) => ({ attempt, isRefused: isRefusal(failure) }),
     after: (dispatch, { payload }) => dispatch(afterPayment(payment, payload)),
   };
 });

@@ -3,7 +3,7 @@ import { isAnswered, waitsUntil } from '~/base/purchase/unanswered';
 import type { OrderGroupRecord } from '~/base/records/order';
 import { incrementCounter } from '../auth/accountFamilies';
 import type { Failure } from '../core/client';
-import { errorMessage, isRefusal } from '../core/failure';
+import { isRefusal } from '../core/failure';
 import { EVENT_SUCCESSFUL_PURCHASE, sendMarketingEvent } from '../core/marketing';
 import { groupSeen } from '../order/families';
 import { groupNow } from '../order/now';
@@ -19,9 +19,7 @@ export const readPurchase =
     dispatch(groupNow(groupId)).then(
       (now) => (now.id === groupId ? now : undefined),
       (failure: Failure) => {
-        const { status } = failure;
-        if (status === 404 && isRefusal(status, errorMessage(failure)))
-          dispatch(purchaseUnknown({ groupId }));
+        if (failure.status === 404 && isRefusal(failure)) dispatch(purchaseUnknown({ groupId }));
         return undefined;
       },
     );

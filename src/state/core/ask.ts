@@ -4,7 +4,7 @@ import { devToolClient } from '~/platform/devTool';
 import type { Raw } from './body';
 import type { Answer, Failure } from './client';
 import { catchUp, doOnce, joinRunning, type Deed, type Reply } from './deed';
-import { errorMessage, isRefusal, report } from './failure';
+import { metaOf, report } from './failure';
 import { getUser, isOfSomebodyElse } from './session';
 
 /** The last action of a request. Check it with `isFailure`, `isRefused` and `isUnsure`. */
@@ -15,6 +15,8 @@ export type Outcome = Action & {
     status?: number;
     /** The server may have carried out the request all the same, but the app couldn't find out. */
     unsure?: true;
+    /** The server has refused the request. */
+    refused?: true;
     /** The app itself tells the user of this failure, so the page doesn't. `useErrorDialog` takes care of it. */
     told?: true;
     /** The server's error message. `modalErrors` translates it for the user. */
@@ -38,8 +40,7 @@ export const isFailure = ({ meta }: Outcome | Asked<unknown>): boolean => meta !
  * The server has refused the request, so it hasn't carried it out. After all other failures nobody can blame what the user
  * did: no response came, it wasn't from our server, or its status is 500 or more.
  */
-export const isRefused = ({ meta }: Outcome | Asked<unknown>): boolean =>
-  isRefusal(meta?.status, meta?.message);
+export const isRefused = ({ meta }: Outcome | Asked<unknown>): boolean => !!meta?.refused;
 
 /** Nobody knows whether the server has carried out the request. A retry finds that out before it sends anything. */
 export const isUnsure = ({ meta }: Outcome | Asked<unknown>): boolean => !!meta?.unsure;
@@ -119,5 +120,5 @@ export const ask = <Body, Value = true>(
       deed,
     );
     if (isOfSomebodyElse(deed ? userBefore : failure.user)) return DROPPED as Asked<Value>;
-    return value ?? { meta: { status: failure.status, unsure, told, message: errorMessage(failure) } };
+    return value ?? { meta: { ...metaOf(failure), unsure, told } };
   });

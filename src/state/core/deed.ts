@@ -1,6 +1,6 @@
 import type { Raw } from './body';
 import type { Failure } from './client';
-import { errorMessage, isRefusal } from './failure';
+import { isRefusal } from './failure';
 import { getUser, inSessionTime, isOfSomebodyElse } from './session';
 
 /**
@@ -134,7 +134,7 @@ export async function doOnce<Body, Value>(
   if (reply.value !== undefined || failure.status === 401) return reply;
   const found = await look(deed, read);
   if (found.value !== undefined) return { ...reply, ...found };
-  if (isRefusal(failure.status, errorMessage(failure))) return reply;
+  if (isRefusal(failure)) return reply;
   open.set(key, sent);
   if (found.unsure) unread.set(key, { deed: sent, tries: 0, next: 0 });
   return { ...reply, ...found };

@@ -51,11 +51,22 @@ export const errorMessage = ({ data }: Failure): string | null => {
 };
 
 /**
- * Whether our server has refused a request. Its errors always have a message. Without one, such a status comes from
- * something on the way, for example a proxy, and says nothing of the request.
+ * Whether our server has refused a request. Its errors have a message or a record `error`. Without them, such a status comes
+ * from something on the way, for example a proxy, and says nothing of the request.
  */
-export const isRefusal = (status = 0, message: string | null = null): boolean =>
-  status >= 400 && status < 500 && message !== null;
+export function isRefusal(failure: Failure): boolean {
+  const { status = 0, data } = failure;
+  const error = (data as Body)?.error;
+  const isOurs = errorMessage(failure) !== null || (!!error && typeof error === 'object');
+  return status >= 400 && status < 500 && isOurs;
+}
+
+/** What the outcome of a request says of its failure. */
+export const metaOf = (failure: Failure) => ({
+  status: failure.status,
+  message: errorMessage(failure),
+  refused: isRefusal(failure) || undefined,
+});
 
 export interface Problem {
   errMessage: string;

@@ -9,7 +9,7 @@ import { action, family } from './family';
 import { record } from './body';
 import { formData } from './form';
 import { member } from './member';
-import { ask as send, DROPPED } from './ask';
+import { ask as send, DROPPED, isRefused } from './ask';
 import { creator, withDialog } from './request';
 
 const sandbox = withSandbox();
@@ -55,6 +55,17 @@ test.each([
 ])('a request resolves to its last action after %s', async (_, answer, last) => {
   await force(answer);
   expect(await start().run({ instead: { 409: taken } })).toEqual(last);
+});
+
+test.each([
+  ['a message', 409, { message: 'sold' }, true],
+  ['a record `error`', 422, { error: { exception: [{ message: 'sold' }] } }, true],
+  ['an empty `error`', 422, { error: null }, false],
+  ['the page of a proxy', 404, '<h1>Not found</h1>', false],
+  ['a message of a broken server', 500, { message: 'sold' }, false],
+])('a failure with %s and status %d', async (_, status, body, refused) => {
+  await force({ status, body });
+  expect(isRefused(await start().run())).toBe(refused);
 });
 
 test('a request whose id would change the path is not sent', async () => {

@@ -4,7 +4,7 @@ import { DROPPED, failureText, sendRequest, type Asked, type ExpectedStatus, typ
 import { joinRunning, type Deed } from './deed';
 import type { Raw } from './body';
 import type { Answer, Failure } from './client';
-import { errorMessage, showError } from './failure';
+import { metaOf, showError } from './failure';
 import { getUser, isOfSomebodyElse } from './session';
 
 type Dispatch = ThunkDispatch<AppState, undefined, Action>;
@@ -188,9 +188,8 @@ const request =
     const failed = ownAction?.() ?? types.errored(steps.errored?.(failure) ?? ({} as Errored));
     if (isTooLate) return dispatch(failed);
     const opensDialog = !told && !ownAction && (dialog === 'refusals' ? isError(status) : dialog);
-    const message = errorMessage(failure);
     const isTold = told || opensDialog || undefined;
-    const last = dispatch({ ...failed, meta: { status, unsure, told: isTold, message } });
+    const last = dispatch({ ...failed, meta: { ...metaOf(failure), unsure, told: isTold } });
     if (opensDialog) dispatch(showFailure(last));
     return last;
   };

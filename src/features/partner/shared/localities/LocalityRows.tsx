@@ -9,7 +9,7 @@ import { LocalityRow } from './LocalityRow';
 import { useLocalitiesOf } from './useLocalitiesOf';
 import type { LocalityRowsState } from './localityRows';
 
-/** Renders the rows of `useLocalityRows`, and loads the provinces and localities to choose from. */
+/** Renders the rows of `localityRows`, and loads the provinces and localities to choose from. */
 export function LocalityRows({ rows, change, remove, add }: LocalityRowsState) {
   const dispatch = useAppDispatch();
   const provinces = useAnswer('all', async () => (await dispatch(getStates())).body);
